@@ -50,8 +50,8 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.IsType<RankUpScreenView>(Window);
         AssertBackKeyDoesNothing();
 
-        // The chest waits for him.
-        game.Play(4);
+        // The chest waits for him, however long he looks at it.
+        game.Play(60);
         Assert.Equal(1, Player.Level);
         game.Tap(game.Host.Scene.All<ChestRender>().Single());
         game.Play(1.5);

@@ -2,6 +2,7 @@ using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -29,6 +30,7 @@ public sealed class SeasonTests : RestartTests
 
         game.Play(7);
         var desert = Scenery();
+        game.Play(4);
         var livery = Livery.Now;
         var player = game.Get<IMiningPlayerModel>();
         player.Level = 7;
@@ -91,9 +93,10 @@ public sealed class SeasonTests : RestartTests
             }
         }
 
-        // Nobody opens his chest, until it does that by itself.
         var desert = Scenery();
-        game.Play(12);
+        game.Play(4);
+        game.Tap(game.Host.Scene.All<ChestRender>().Single());
+        game.Play(4);
         Assert.Equal((5, desert), (player.Level, Scenery()));
 
         SceneObject Scenery() => Assert.Single(game.Host.Scene.First<EnvAssignViewAddr>()!.SceneObject.Children);

@@ -35,9 +35,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private const float ChestScale = 0.5f;
 
-    /// <summary>So much longer the feast waits for whoever is to open his chest himself.</summary>
-    private const double SecondsForTap = 8;
-
     private const double SecondsForward = 0.4;
 
     /// <summary>What is new then makes room for the chest.</summary>
@@ -218,8 +215,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             if (Host.Current.Clock.Time >= end)
             {
                 StepForward();
-                end += SecondsForTap;
-                yield return Wait.Until(IsSeen);
+
+                // It is his, however long he looks at it.
+                yield return Wait.Until(static () => Host.Current.Input.HasTapped);
             }
 
             CompleteAnimationHandler();
