@@ -61,8 +61,7 @@ public sealed class OfferTests : RestartTests
         using var game = Start();
         game.Play(1);
         Assert.Equal(3, CountShining());
-        game.Host.Screen.Resize(1920, 1080);
-        game.Play(1);
+        game.Tap("3d 0h");
         game.Tap("3d 0h");
         Assert.Equal(2, CountShining());
         ClosePopup(game);
@@ -90,9 +89,10 @@ public sealed class OfferTests : RestartTests
         ClosePopup(game);
         Assert.Null(Shown(game));
 
-        // On a wide screen they are never folded.
+        // The first tap spreads them out.
         game.Host.Screen.Resize(1920, 1080);
         game.Play(0.5);
+        game.Tap("3d 0h");
         game.Tap("3d 0h", seconds: 0);
         game.Tap("3d 0h");
         Assert.Equal("special_bundle", Shown(game));

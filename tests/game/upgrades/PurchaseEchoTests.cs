@@ -214,7 +214,7 @@ public sealed class PurchaseEchoTests : IDisposable
         var buttons = game.Host.Scene.All<DealButton>().Where(static button => button.IsOffered)
             .Select(static button => Area.Of(button.Control.SceneObject)).ToList();
         var signs = game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
-            .Where(static sign => sign.Parent is WorldPin && sign.IsActive).ToList();
+            .Where(static sign => sign.Parent is WorldPin { Alpha: > 0 } && sign.IsActive).ToList();
         Assert.NotEmpty(buttons);
         Assert.NotEmpty(signs);
         Assert.All(signs, sign => Assert.All(buttons, button => Assert.Equal(0, Area.Of(sign).Common(button))));

@@ -20,9 +20,9 @@ public sealed class DealButton<TWindow> : DealButton
 /// </summary>
 public class DealButton : Element
 {
-    public const float Diameter = 114;
+    public const float Diameter = 98;
 
-    private const float Gap = 34;
+    private const float Gap = 30;
 
     /// <summary>So much lower stands a button with a clock over its head: its neighbour has one at the foot.</summary>
     private const float RoomForWait = 16;

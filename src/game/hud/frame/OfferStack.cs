@@ -8,12 +8,16 @@ namespace Shaftwell.Hud;
 
 /// <summary>
 /// All offers in the room of one. What ends first lies in front; a tap on several spreads them out for a while, the next
-/// one chooses. Where the sides of the screen are free they always lie apart.
+/// one chooses.
 /// </summary>
 public sealed class OfferStack : Element
 {
     private const float Apart = 148;
     private const float Peek = 24;
+
+    /// <summary>However many they are, no more than two look out from behind the first.</summary>
+    private const float PeekOfAll = 2 * Peek;
+
     private const float SizeBehind = 0.9f;
     private const float StaysOpen = 5;
 
@@ -22,15 +26,14 @@ public sealed class OfferStack : Element
 
     private readonly Chip more = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(4, -8), IsInLayout = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(4 - PeekOfAll, -8), IsInLayout = false,
     };
 
     /// <summary>Takes the tap that spreads them out.</summary>
-    private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
+    private readonly Element cover = new() { Anchor = Anchor.Fill, Inset = new Edges(0, 0, -PeekOfAll, 0), TakesTaps = true, Active = false };
 
     private readonly List<(DealButton Button, TimeSpan Left)> offers = [];
     private readonly Countdown open = new();
-    private bool isWide;
 
     public OfferStack()
     {
@@ -41,17 +44,6 @@ public sealed class OfferStack : Element
         Add(cover);
         open.Ended.Add(Arrange);
     }
-
-    public bool IsWide
-    {
-        set
-        {
-            isWide = value;
-            Arrange();
-        }
-    }
-
-    private bool LieApart => isWide || open.IsRunning;
 
     /// <summary>Makes a button for one more offer, which is not seen until it is shown.</summary>
     public DealButton AddOffer(Tone tone)
@@ -107,18 +99,16 @@ public sealed class OfferStack : Element
 
     private void Arrange()
     {
-        cover.Active = !LieApart && offers.Count > 1;
+        cover.Active = !open.IsRunning && offers.Count > 1;
         more.Text = $"+{offers.Count - 1}";
 
         for (var i = 0; i < offers.Count; i++)
         {
-            var place = isWide ? new Vector2(0, -Apart * i) : new Vector2(open.IsRunning ? Apart * i : Peek * Math.Min(i, 2), 0);
-
             // Each one goes behind those before it.
             var button = offers[i].Button;
             button.SiblingIndex = 0;
-            button.AnimateOffset(place).Over(0.25).With(Ease.OutBack);
-            var isInFront = LieApart || i == 0;
+            button.AnimateOffset(new Vector2(open.IsRunning ? Apart * i : MathF.Min(Peek * i, PeekOfAll), 0)).Over(0.25).With(Ease.OutBack);
+            var isInFront = open.IsRunning || i == 0;
             button.AnimateScale(isInFront ? 1 : SizeBehind).Over(0.25);
             button.ShowsNote = isInFront;
         }
