@@ -60,7 +60,7 @@ public sealed class UnveilingTests : RestartTests
         Assert.All(Houses(game), house => Assert.False(house.Model!.IsActive));
         game.Play(3.2);
         Assert.All(Houses(game), house => Assert.True(house.Model!.IsActive));
-        game.Play(2);
+        game.Play(5);
         Assert.Equal(pilot.Home, pilot.Here);
         AssertUsable(game);
     }
@@ -133,17 +133,19 @@ public sealed class UnveilingTests : RestartTests
         }
     }
 
-    /// <summary>Where the land stays the same, what the miners have built is the news: he sees it from near and reads what it is.</summary>
+    /// <summary>He sees from near what the miners have built for it, and reads what that is.</summary>
     [Theory]
-    [InlineData(2, "Bell tower")]
-    [InlineData(3, "Lighthouse")]
-    [InlineData(5, "Cabins")]
-    public void EachRankHasALandmarkOfItsOwn(int rank, string name)
+    [InlineData(0, "Cabins", 5)]
+    [InlineData(2, "Bell tower", 3.2)]
+    [InlineData(3, "Lighthouse", 3.2)]
+    [InlineData(4, "Campfire", 5)]
+    [InlineData(5, "Cabins", 3.2)]
+    public void EachRankHasALandmarkOfItsOwn(int rank, string name, double seconds)
     {
         using var game = Start(rank);
         BeginNextRank(game);
         OpenChest(game);
-        game.Play(3.2);
+        game.Play(seconds);
         var pilot = CameraPilot.I!;
         Assert.Equal(name, game.Host.Scene.All<PlaceName>().Single(static shown => shown.IsShown).Text);
         Assert.True(pilot.Zoom.Size < pilot.Home.Size / 2);
@@ -228,7 +230,7 @@ public sealed class UnveilingTests : RestartTests
         using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
         BeginNextRank(game);
         OpenChest(game);
-        game.Play(12);
+        game.Play(15);
         var lessons = game.Get<ITutorialService>();
         Assert.False(lessons.IsRunning);
 

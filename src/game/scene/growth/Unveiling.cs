@@ -163,27 +163,20 @@ public sealed class Unveiling(
         camera?.Fly(new(start, way.Overview), new(near, way.Descent), new(near, double.MaxValue));
         yield return FlightTo(way.Overview + way.Descent, camera);
 
-        if (!way.IsFromSky)
-        {
-            var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(playerModel.Level));
-            var over = new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark);
-            GoOn(camera, new(over, SecondsToLandmark), new(over, double.MaxValue));
-            yield return FlightTo(SecondsToLandmark, camera);
-            PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
-            yield return FlightTo(SecondsAtLandmark, camera);
-        }
+        var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(playerModel.Level));
+        var over = new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark);
+        GoOn(camera, new(over, SecondsToLandmark), new(over, double.MaxValue));
+        yield return FlightTo(SecondsToLandmark, camera);
+        PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
+        yield return FlightTo(SecondsAtLandmark, camera);
 
         if (camera != null)
         {
             GoOn(camera, mine == null ? [new(camera.Home, SecondsHome)] : [new(near, SecondsHome), new(near, double.MaxValue)]);
         }
 
-        if (!way.IsFromSky)
-        {
-            // His first coins fly out of the exchange when the buttons are there, and the view must have come to rest by then.
-            yield return FlightTo(SecondsToButtons, camera);
-        }
-
+        // His first coins fly out of the exchange when the buttons are there, and the view must have come to rest by then.
+        yield return FlightTo(SecondsToButtons, camera);
         ClearScreen(false);
         var rest = way.Rest;
 
@@ -248,7 +241,7 @@ public sealed class Unveiling(
     /// <param name="Rest">Seconds until lessons go on if the player taps nothing.</param>
     private sealed record Way(double Overview, double Descent, double FirstHouse, double Rest)
     {
-        public static readonly Way ToNewLand = new(0.9, 2.6, 2.4, 15) { IsFromSky = true };
+        public static readonly Way ToNewLand = new(0.9, 2.1, 1.9, 12) { IsFromSky = true };
         public static readonly Way ToFreshSite = new(0.1, 1.2, 0.7, 5);
 
         public bool IsFromSky { get; private init; }
