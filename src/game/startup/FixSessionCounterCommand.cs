@@ -1,20 +1,20 @@
 using Contexts.Commands;
 using Engine;
+using Shaftwell.Core;
+using Shaftwell.Production;
 
 namespace Shaftwell.Startup;
 
 /// <summary>Begins to count the launches of players who come from a version that did not count.</summary>
 public sealed class FixSessionCounterCommand : Command
 {
-    private const string LaunchCounter = "app_launch_counter";
-
     public override void Execute()
     {
         var host = Host.Current;
 
-        if (!host.Preferences.Has(LaunchCounter) && File.Exists(Path.Combine(host.DataFolder, "player.save")))
+        if (!Launches.AreCounted && File.Exists(Path.Combine(host.DataFolder, PlayerSave.FileName)))
         {
-            host.Preferences.SetInt(LaunchCounter, 1);
+            Launches.Count = 1;
             host.Preferences.Flush();
         }
     }

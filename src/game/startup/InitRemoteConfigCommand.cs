@@ -14,7 +14,7 @@ public sealed class InitRemoteConfigCommand(IRemoteConfig service, CoroutineProv
     public override void Execute()
     {
         Retain();
-        service.SetDefault("max_mediation_id", SDKBundleService.DefaultUnit, hardCode: true);
+        service.SetDefault(SDKBundleService.UnitKey, SDKBundleService.DefaultUnit, hardCode: true);
         service.SetDefault("version", "editor");
         provider.StartCoroutine(ReleaseLater());
     }

@@ -26,7 +26,7 @@ public sealed class LoadSaveCommand(
 {
     public override void Execute()
     {
-        saves.Keep("player.save", playerModel.GetSave, playerModel.RestoreSave).When(playerModel.Update);
+        saves.Keep(PlayerSave.FileName, playerModel.GetSave, playerModel.RestoreSave).When(playerModel.Update);
 
         // Ranks beyond the last one have no missions, and nobody could leave them.
         playerModel.Level = Math.Min(playerModel.Level, PrestigeService.LastRank);
@@ -37,7 +37,7 @@ public sealed class LoadSaveCommand(
             tutorialService.SetTutorialAsDone(ShaftwellTutorials.Main);
         }
 
-        saves.Keep("building.data", gameFlowModel.GetBought, gameFlowModel.RestoreBought).When(gameFlowModel.Update);
+        saves.Keep(GameFlowModel.BoughtFile, gameFlowModel.GetBought, gameFlowModel.RestoreBought).When(gameFlowModel.Update);
         saves.Keep("known_mines.data", gameFlowModel.GetKnown, gameFlowModel.RestoreKnown, gameFlowModel.KnowAllOfRank)
             .When(gameFlowModel.Update);
         saves.Keep("OfflineService.data", () => offlineService.SaveData, offlineService.InitializeFromSavings)
@@ -62,7 +62,7 @@ public sealed class LoadSaveCommand(
             .Always();
         saves.Keep("TutorialSave.data", tutorialService.GetTutorialData, tutorialService.LoadTutorialData)
             .When(tutorialService.OnTutorialCompleteEvent);
-        saves.Keep("game.data", environmentModel.GetData, environmentModel.Restore, lost: "Save was lost. Dump: {1}")
+        saves.Keep(EnvironmentModel.FileName, environmentModel.GetData, environmentModel.Restore, lost: "Save was lost. Dump: {1}")
             .When(environmentModel.UnitUpdate, static change => change == UnitModel.NewLevel);
         environmentModel.Ready = true;
         saves.Begin();

@@ -10,6 +10,7 @@ using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Services;
 using Shaftwell.Settings;
+using Shaftwell.Vehicles;
 using Wicker.Commands;
 
 namespace Shaftwell.Startup;
@@ -40,7 +41,7 @@ public sealed class StartAppCommand(
         initSignal.Dispatch();
         appStateModel.SetInitializedFlag(true);
         rankUpReminderService.Initialize();
-        var detector = new ComponentClickDetector3D { DetectionLayers = ["Components"] };
+        var detector = new ComponentClickDetector3D { DetectionLayers = [Haulage.TapLayer] };
         ContextView.Add(detector);
         ContextView.Add(new TappingHand(detector));
         rateUsService.Initialize();

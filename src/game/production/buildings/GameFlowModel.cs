@@ -8,6 +8,9 @@ namespace Shaftwell.Production;
 /// <summary>What there is to be bought of each building: most of all those that are bought once, as a whole.</summary>
 public sealed class GameFlowModel(Injector injector) : Model
 {
+    /// <summary>Keeps which buildings the player has bought.</summary>
+    public const string BoughtFile = "building.data";
+
     private readonly OrderedDictionary<UpgradeGroups, BuildingModel> buildings = [];
     private readonly OrderedDictionary<UpgradeGroups, TierGroupModel> tiers = [];
 
@@ -48,7 +51,7 @@ public sealed class GameFlowModel(Injector injector) : Model
 
     /// <summary>Those that he had bought when he left, before they are restored.</summary>
     public static Dictionary<UpgradeGroups, bool> PeekBought() =>
-        SaveService.Peek<Dictionary<UpgradeGroups, bool>>("building.data") ?? [];
+        SaveService.Peek<Dictionary<UpgradeGroups, bool>>(BoughtFile) ?? [];
 
     /// <summary>The buildings that the player has bought.</summary>
     public Dictionary<UpgradeGroups, bool> GetBought() =>

@@ -3,9 +3,11 @@ using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
-/// <summary>The player as the file "player.save" keeps him.</summary>
+/// <summary>The player as his file keeps him.</summary>
 public sealed class PlayerSave
 {
+    public const string FileName = "player.save";
+
     [JsonRequired]
     public int Level { get; set; }
 
@@ -21,5 +23,5 @@ public sealed class PlayerSave
     public double PrestigeCurrency { get; set; }
 
     /// <summary>The level that was kept last; 0 when nothing is known, or nothing that can be.</summary>
-    public static int PeekLevel() => Math.Max(SaveService.Peek<PlayerSave>("player.save")?.Level ?? 0, 0);
+    public static int PeekLevel() => Math.Max(SaveService.Peek<PlayerSave>(FileName)?.Level ?? 0, 0);
 }

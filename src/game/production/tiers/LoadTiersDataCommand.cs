@@ -13,7 +13,7 @@ public sealed class LoadTiersDataCommand(
 {
     public override void Execute()
     {
-        saves.Keep("tiers.data", tiersModel.GetSaveData, tiersModel.RestoreTierLevels, tiersModel.ResetTierLevels)
+        saves.Keep(TiersModel.FileName, tiersModel.GetSaveData, tiersModel.RestoreTierLevels, tiersModel.ResetTierLevels)
             .When(changed);
         RestoreOldPreference();
         tiersModel.CheckingValidSave();

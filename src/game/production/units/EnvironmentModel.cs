@@ -17,6 +17,9 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <summary>The units are there, with their first levels.</summary>
     public const string Filled = "fill";
 
+    /// <summary>Keeps the levels of all units.</summary>
+    public const string FileName = "game.data";
+
     private readonly OrderedDictionary<string, UnitModel> register = [];
     private readonly Dictionary<UpgradeTypes, UnitModel> byType = [];
     private readonly Dictionary<UpgradeGroups, List<UnitModel>> byGroup = [];
@@ -89,7 +92,7 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <summary>The same when the player left, before the levels are restored.</summary>
     public static int PeekWarehouseTier(UpgradeGroups warehouse)
     {
-        var levels = SaveService.Peek<Dictionary<string, int>>("game.data") ?? [];
+        var levels = SaveService.Peek<Dictionary<string, int>>(FileName) ?? [];
         return Fleet.TierOf(Building.Of(warehouse).Fleets.Sum(fleet => levels.GetValueOrDefault(fleet.AmountKey)));
     }
 

@@ -25,7 +25,7 @@ public sealed class DailyBonusNotification(string channelID, PushConfigs.Push co
     public ITutorialService TutorialService { get; set; } = null!;
 
     public override bool IsSuitsConditionsToSchedule =>
-        Host.Current.Preferences.GetInt("app_launch_counter") > 1
+        Launches.Count > 1
         && PlayerModel.Level > 1
         && TutorialService.IsTutorialDone(ShaftwellTutorials.DailyBonus);
 

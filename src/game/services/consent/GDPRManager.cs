@@ -67,7 +67,7 @@ public sealed class GDPRManager(IPGeolocationRequest request, IGeneralConfig con
         };
         layer.Add(popup);
         Host.Current.Scene.Add(layer);
-        Preferences.SetBool("open_gdpr", true);
+        Preferences.SetBool(InstallationReports.Asked, true);
     }
 
     private static string GetUserLaw() => Preferences.GetString(LawName, NotLookedUp);
@@ -104,7 +104,7 @@ public sealed class GDPRManager(IPGeolocationRequest request, IGeneralConfig con
         Preferences.SetBool(Agreement, true);
         UserState = GDPRState.CONSENTED;
         GrantGDPRConsent.Raise();
-        Preferences.SetString("close_gdpr", "Accepted");
-        Preferences.SetString("GDPR", "NONE");
+        Preferences.SetString(InstallationReports.Answered, "Accepted");
+        Preferences.SetString(InstallationReports.Consent, "NONE");
     }
 }

@@ -6,6 +6,9 @@ namespace Shaftwell.Services;
 /// <summary>The document "push_notifications": of what the player is reminded, and in which words.</summary>
 public sealed class PushConfigs
 {
+    /// <summary>The part of the texts in which all reminders stand.</summary>
+    public const string Texts = "Push notifications/";
+
     public Push[] Notifications { get; init; } = [];
 
     public string ChannelID { get; init; } = "";
@@ -17,8 +20,6 @@ public sealed class PushConfigs
     /// <summary>One reminder, with several sentences to choose from.</summary>
     public sealed class Push
     {
-        private const string Texts = "Push notifications/";
-
         public string Id { get; init; } = "";
 
         public string Title { get; init; } = "";

@@ -13,7 +13,7 @@ public sealed class WelcomBackPushLogs(List<WelcomBackPushLogs.WelcomBackPushLog
 
     private const string PreferenceKey = "WBPL";
 
-    public static string Title => Localization.GetTranslation("Push notifications/" + TitleKey);
+    public static string Title => Localization.GetTranslation(PushConfigs.Texts + TitleKey);
 
     /// <summary>Days of another year count, too, until the next one comes.</summary>
     public int ShownToday => logs.Count(IsOfToday);

@@ -16,6 +16,9 @@ public sealed class SDKBundleService(
     /// <summary>The name of all videos with a reward, unless the configuration knows another one.</summary>
     public const string DefaultUnit = "5f2c81d07ae9b364";
 
+    /// <summary>Under which the configuration would know it.</summary>
+    public const string UnitKey = "max_mediation_id";
+
     private const double CheckNetworkStateTimeStep = 5;
     private const int MostDoublings = 6;
 
@@ -80,7 +83,7 @@ public sealed class SDKBundleService(
     public bool IsExecutable =>
         state.HasFlag(Flags.PolicyConfirmed | Flags.IdfaPolicyConfirmed | Flags.ModulesInitialized);
 
-    private string AdUnit => remoteConfig.TryGet<string>("max_mediation_id", out var unit) ? unit : DefaultUnit;
+    private string AdUnit => remoteConfig.TryGet<string>(UnitKey, out var unit) ? unit : DefaultUnit;
 
     private AdsHandler Ads => bundle.AdsManager;
 

@@ -235,7 +235,7 @@ public sealed class RateUsService(
         {
             ["trigger"] = viewIssuer,
             ["user_action"] = response,
-            ["session_number"] = Host.Current.Preferences.GetInt("app_launch_counter"),
+            ["session_number"] = Launches.Count,
             ["vote"] = stars,
         });
 
