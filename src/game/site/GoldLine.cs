@@ -35,16 +35,37 @@ public sealed class GoldLine : SceneObject
         var works = new FoundryYard(Palette.Gold);
         var foundry = new Foundry { Conveyor = conveyor, Containers = works.Table.Moulds };
         works.Table.Add(foundry);
-        Mine = new MineStats();
         Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };
-        Exchange = new ExchangeStats { Bays = { [Line.Gold.Goods] = SiteMap.ToWorld(Places.GoldBay.Spot, height: 5) } };
+        AddQuarry();
+        Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
+        AddFoundry(works, conveyor);
+        AddBuildings();
+        AddExchange();
+    }
+
+    public MineStats Mine { get; } = new();
+
+    public FactoryStats Refinery { get; }
+
+    public ExchangeStats Exchange { get; } = new()
+    {
+        Bays = { [Line.Gold.Goods] = SiteMap.ToWorld(Places.GoldBay.Spot, height: 5) },
+    };
+
+    public Deposit Deposit { get; } = new(UpgradeTypes.BonusCoinsPerTime);
+
+    private void AddQuarry()
+    {
         var quarry = new GoldQuarry { Mine };
         quarry.Add(new CareerFlowDependencies { LevelBinder = quarry.Binder, Controller = quarry.Controller });
         quarry.Add(new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.GoldMine });
         quarry.Add(new HardCurrencyGenerator());
         quarry.Add(new BoxCollider { Centre = SiteLine.Gold.Ground.Middle, Size = SiteLine.Gold.Ground.Size });
         Add(quarry);
-        Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
+    }
+
+    private void AddFoundry(FoundryYard works, Conveyor conveyor)
+    {
         works.Add(new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct)
         {
             Body = works.Smelter,
@@ -61,6 +82,10 @@ public sealed class GoldLine : SceneObject
                 Spots = [new(1, 0.5f), new(1, -0.5f)],
             },
         }));
+    }
+
+    private void AddBuildings()
+    {
         Add(Places.OreHopper.Put(new Hopper(Palette.Gold)
         {
             new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = 0 },
@@ -73,6 +98,10 @@ public sealed class GoldLine : SceneObject
         Add(Places.GoldRefinery.Put(refinery));
         Add(Places.GoldTrough.Put(LineBuildings.Trough(Refinery, Palette.Gold)));
         Add(Places.GoldWarehouse.Put(LineBuildings.Warehouse(Line.Gold, models)));
+    }
+
+    private void AddExchange()
+    {
         var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
         var hall = LineBuildings.Create(
             "Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11), new Vector2(13, 12), exchange, ExchangeRiches.Pieces);
@@ -88,12 +117,4 @@ public sealed class GoldLine : SceneObject
 
         void Rejoice() => (exchange.Model as Exchange)?.Rejoice();
     }
-
-    public MineStats Mine { get; }
-
-    public FactoryStats Refinery { get; }
-
-    public ExchangeStats Exchange { get; }
-
-    public Deposit Deposit { get; } = new(UpgradeTypes.BonusCoinsPerTime);
 }
