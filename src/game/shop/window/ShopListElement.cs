@@ -10,7 +10,6 @@ namespace Shaftwell.Shop;
 public sealed class ShopListElement : Column
 {
     private static readonly BoxLook Paper = new() { Radius = 44, Face = (Colour)0xFDEFD2 };
-    private static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.55f);
 
     private readonly Grid tiles;
     private readonly float tileHeight;
@@ -83,5 +82,5 @@ public sealed class ShopListElement : Column
         }
     }
 
-    private static Fill MakeLine() => new() { Share = 1, Height = 5, Tint = Line };
+    private static Fill MakeLine() => new() { Share = 1, Height = 5, Tint = Inks.Line };
 }

@@ -14,6 +14,9 @@ public static class Inks
     /// <summary>Text that matters less.</summary>
     public static readonly Colour Faint = 0x6F6686;
 
+    /// <summary>Fine lines on cream and white.</summary>
+    public static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.55f);
+
     /// <summary>A better value, on cream and white.</summary>
     public static readonly Colour Better = 0x23831A;
 

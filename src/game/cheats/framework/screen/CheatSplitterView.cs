@@ -1,5 +1,5 @@
-using Engine;
 using Engine.Canvas;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Cheats;
 
@@ -9,7 +9,7 @@ public sealed class CheatSplitterView : CheatViewBase
     public CheatSplitterView()
     {
         Padding = new Edges(0, 6);
-        var line = new Fill { Height = 4, Tint = ((Colour)0xC99F62).WithAlpha(0.5f) };
+        var line = new Fill { Height = 4, Tint = Inks.Line };
         Add(line);
         PrimaryGraphics.Add(line);
     }

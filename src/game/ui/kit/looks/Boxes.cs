@@ -38,7 +38,7 @@ public static class Boxes
         EdgeColour = 0x1F3480,
         Face = new Fade(0xFFF8E8, 0xFBE6C2),
         RimWidth = 4,
-        Rim = new Fade(((Colour)0xC99F62).WithAlpha(0.55f), Colour.White.WithAlpha(0.5f)),
+        Rim = new Fade(Inks.Line, Colour.White.WithAlpha(0.5f)),
     };
 
     /// <summary>A plate for a text that everybody is to see first.</summary>

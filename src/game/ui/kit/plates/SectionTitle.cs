@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Canvas;
 
 namespace Shaftwell.Ui;
@@ -6,12 +5,10 @@ namespace Shaftwell.Ui;
 /// <summary>The name of what follows on the paper, with a fine line below.</summary>
 public sealed class SectionTitle : Column
 {
-    private static readonly Colour Line = ((Colour)0xC99F62).WithAlpha(0.5f);
-
     public SectionTitle(string text)
     {
         Spacing = 4;
         Add(new Label(text) { Style = Letters.Name with { Size = 38 }, Align = Placing.Start });
-        Add(new Fill { Height = 4, Tint = Line });
+        Add(new Fill { Height = 4, Tint = Inks.Line });
     }
 }
