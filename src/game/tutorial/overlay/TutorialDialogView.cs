@@ -106,6 +106,7 @@ public sealed class TutorialDialogView : Element
         room = new GuideRoom(character, position, hasFinger: Clicked != null);
         name.Text = Localization.GetTranslation("Tutorials/guide_name");
         panel.Text = text;
+        panel.HasFinger = Clicked != null;
         panel.VisibleLetters = 0;
         var isThere = isShown;
         isShown = Active = true;

@@ -15,6 +15,9 @@ public sealed class SpeechPanel : Column
         Face = new Fade(0xFFFFFF, 0xFFEFD2),
     };
 
+    private static readonly Edges Usual = new(44, 40, 44, 50);
+    private static readonly Edges AboveFinger = Usual with { Top = 30, Bottom = 86 };
+
     private static readonly TextStyle Speech = Letters.Sentence with { Size = 46, IsHeavy = true };
 
     private static readonly TextStyle Notice = Speech with { Size = 58 };
@@ -25,7 +28,7 @@ public sealed class SpeechPanel : Column
     {
         Width = 700;
         Along = Placing.Middle;
-        Padding = new Edges(44, 40, 44, 50);
+        Padding = Usual;
         Box = Paper;
         Add(speech);
     }
@@ -40,6 +43,12 @@ public sealed class SpeechPanel : Column
     public bool IsAlone
     {
         set => (speech.Style, speech.Align) = value ? (Notice, Placing.Middle) : (Speech, Placing.Start);
+    }
+
+    /// <summary>Whether a finger points at its foot. The words stay above that, however many they are.</summary>
+    public bool HasFinger
+    {
+        set => Padding = value ? AboveFinger : Usual;
     }
 
     /// <summary>How much has been said.</summary>
