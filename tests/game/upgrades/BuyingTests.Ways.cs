@@ -72,6 +72,25 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>What helps most does not call him away from what he was sent for.</summary>
+    [Fact]
+    public void RowForWhichThePlayerWasSentBearsTheArrowUntilHeHasBoughtThere()
+    {
+        var best = game.Get<Advice>().Best!.Unit!;
+        Open(best.Group);
+        var wanted = Slots.Select(static slot => slot.Model!).First(unit => unit != best);
+        game.Get<ShowBuildingSignal>().Dispatch(best.Group, wanted);
+        game.Play(1);
+        Assert.Equal(wanted, BestRow.Offer);
+        game.Tap(BestRow.Button);
+        game.Play(0.5);
+        Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
+        game.Get<ShowBuildingSignal>().Dispatch(best.Group, wanted);
+        game.Get<ShowBuildingSignal>().Dispatch(best.Group);
+        game.Play(0.5);
+        Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
+    }
+
     /// <summary>The arrow stays over its building. Where that is out of sight, a sign at the edge points there, and clears all others.</summary>
     [Theory]
     [InlineData(540, 960)]

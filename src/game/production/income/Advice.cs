@@ -33,6 +33,23 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     [Inject]
     public WayToIncome WayToIncome { get; set; } = null!;
 
+    /// <summary>
+    /// What a player was sent to buy, until he has bought it or looks elsewhere. In the window it bears the arrow: what helps most would call
+    /// him away from that.
+    /// </summary>
+    public UnitModel? Errand
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Changed.Raise();
+            }
+        }
+    }
+
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
     public bool IsTooLate
     {

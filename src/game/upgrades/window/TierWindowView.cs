@@ -140,6 +140,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(Advice.Changed, MarkBest);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         wanted = GivenOptions?.Wanted;
@@ -160,6 +161,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         var goal = wanted == null ? null : list.Find(wanted);
         wanted = null;
+        Advice.Errand = goal?.Offer;
 
         if (goal != null)
         {
@@ -191,7 +193,15 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest() => tabs.Advise(Advice.Best?.Building);
+    private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best?.Building : null);
+
+    private void EndErrand(UnitModel bought)
+    {
+        if (bought == Advice.Errand)
+        {
+            Advice.Errand = null;
+        }
+    }
 
     private void ListUpgrades()
     {

@@ -56,7 +56,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         }
 
         var purchase = new Tip(unit, Prospects.GainOf(unit));
-        row.IsAdvised = Advice.Best?.Unit == unit;
+        row.IsAdvised = (Advice.Errand ?? Advice.Best?.Unit) == unit;
 
         // When it is too late he may buy all the same, but nothing calls him.
         var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost);
