@@ -1,9 +1,11 @@
 using Contexts.Injection;
 using Engine;
 using Engine.Events;
+using Engine.Log;
 using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 using Wicker.Payloads;
 using Wicker.Services;
 
@@ -22,6 +24,7 @@ public sealed class TutorialService(
     StartTutorialSignal startTutorialSignal,
     ProcessTutorialQueueSignal processTutorialQueueSignal,
     AddTutorialToQueueSignal addTutorialToQueueSignal,
+    BlockWindowsSignal blockWindowsSignal,
     IRewarding rewarding,
     Premiere premiere,
     CoroutineProvider coroutineProvider,
@@ -30,6 +33,9 @@ public sealed class TutorialService(
 {
     /// <summary>Seconds between two steps, however fast the game's time goes.</summary>
     private const double STEP_DELAY = 0.125;
+
+    /// <summary>A lesson is over if the player has had nothing to do for so many seconds: what it speaks of is not there.</summary>
+    private const double Patience = 20;
 
     /// <summary>A tap so soon after the last one belongs to that.</summary>
     private const double HastyTap = 0.4;
@@ -195,6 +201,27 @@ public sealed class TutorialService(
     {
         yield return Wait.Until(() => CanDoStep);
         step.Initialize(CurrentTutorialId!, StepDone);
+
+        // A night in which the computer slept is no time.
+        for (var idle = 0.0; step.IsRunning; idle = step.LetsHimAct ? 0 : idle + Host.Current.Clock.UnscaledDelta)
+        {
+            if (idle > Patience)
+            {
+                GiveUp(step);
+            }
+
+            yield return Wait.NextFrame;
+        }
+    }
+
+    /// <summary>It counts as done, or other things would wait for it for ever.</summary>
+    private void GiveUp(ITutorialStep step)
+    {
+        Journal.Warning($"{step} of {CurrentTutorialId} has had nothing to tap for {Patience} s, so the lesson is over");
+        step.GiveUp();
+        actions.Enqueue(Complete);
+        OnTutorialStepDoneEvent.Raise();
+        blockWindowsSignal.Dispatch(null, false);
     }
 
     private void StepDone()

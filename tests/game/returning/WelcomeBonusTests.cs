@@ -161,7 +161,7 @@ public sealed class WelcomeBonusTests : RestartTests
     {
         Write(new PlayerSave { Level = 3 });
 
-        using (var killed = new GameRun(Folder, lessons: [ShaftwellTutorials.Exchange]))
+        using (var killed = new GameRun(Folder, lessons: [ShaftwellTutorials.Gacha]))
         {
             killed.Play(1200, 0.2);
             Assert.True(killed.Get<TutorialService>().IsRunning);

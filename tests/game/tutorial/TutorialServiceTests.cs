@@ -132,13 +132,18 @@ public sealed class TutorialServiceTests : IDisposable
     }
 
     [Fact]
-    public void StepThatHasNothingToShowIsNamedInTheLog()
+    public void LessonIsOverWhenThereIsNothingToTapForLong()
     {
-        Start("stuck", Step().Named("Godot").When(() => false));
-        game.Play(29);
-        Assert.DoesNotContain(game.Lines, line => line.Text.Contains("Godot"));
-        game.Play(30);
+        Start("stuck", Step().Named("Godot").When(() => false).MayOpenNothing(), Step().TapToGoOn());
+        game.Play(19);
+        Assert.True(Service.IsRunning);
+        game.Play(2);
+        Assert.True(Service.IsTutorialDone("stuck"));
+        Assert.False(Service.IsRunning);
         Assert.Single(game.Lines, line => line.Text.Contains("Godot"));
+        game.Open<SettingsWindow>();
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
     }
 
     [Fact]

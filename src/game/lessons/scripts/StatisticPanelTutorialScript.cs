@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
@@ -7,10 +8,19 @@ namespace Shaftwell.Lessons;
 /// <summary>With a second mine there is something to compare.</summary>
 public sealed class StatisticPanelTutorialScript : TutorialScript
 {
+    [Inject]
+    public Gates Gates { get; set; } = null!;
+
     public override string TutorialId => ShaftwellTutorials.StatisticPanel;
 
     protected override void BuildDefaultTutorial()
     {
+        // Whoever has a second mine too early has no statistics yet. It is asked for again at the next start.
+        if (!Gates.IsOpen(StatisticsPanelButtonView.Opening))
+        {
+            return;
+        }
+
         Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
         Say("tuto_p4_4", "attention_02").DialogAt(600).Shaded()
             .Tap("stats_btn", finger: (30, 10)).MayOpen<StatisticsWindowView>();

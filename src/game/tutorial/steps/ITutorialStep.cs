@@ -50,6 +50,12 @@ public interface ITutorialStep
     /// <summary>Whether the player uses the game as he likes meanwhile.</summary>
     bool LeavesHandsFree { get; }
 
+    /// <summary>From the moment when it is the current step until it is over.</summary>
+    bool IsRunning { get; }
+
+    /// <summary>Whether the player has something to tap just now, or plays as he likes.</summary>
+    bool LetsHimAct { get; }
+
     /// <summary>Whether taps go through the hole.</summary>
     bool ClickableIsolatedItems { get; }
 
@@ -70,4 +76,7 @@ public interface ITutorialStep
 
     /// <summary>The player has done what he was asked to.</summary>
     void OnStepDone();
+
+    /// <summary>Ends it without a word to anybody: nothing more will come of it.</summary>
+    void GiveUp();
 }
