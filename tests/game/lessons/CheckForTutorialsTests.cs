@@ -199,7 +199,7 @@ public sealed class CheckForTutorialsTests
         Assert.Equal(ShaftwellTutorials.Gacha, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
-    /// <summary>In a new rank there is always something that he can pay.</summary>
+    /// <summary>In a new rank there is always something that he can pay. Nobody disturbs him while he does, but he need not spend it all.</summary>
     [Fact]
     public void WhoeverAlwaysHasCoinsGetsHisLessonsToo()
     {
@@ -207,12 +207,14 @@ public sealed class CheckForTutorialsTests
         game.Play(9);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
 
-        for (var i = 0; i < 13 && !game.Get<ITutorialService>().IsRunning; i++)
+        for (var i = 0; i < 13; i++)
         {
             game.Play(10);
+            Assert.False(game.Get<ITutorialService>().IsRunning);
             game.Get<Advice>().Best?.Unit?.Buy(spendMoney: false);
         }
 
+        game.Play(21);
         Assert.Equal(ShaftwellTutorials.Gacha, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
