@@ -233,6 +233,26 @@ public sealed class AllLessonsTests : RestartTests
         Assert.Empty(hidden);
     }
 
+    /// <summary>The guide still speaks of the button that he has found already.</summary>
+    [Fact]
+    public void ManagerCanBeTrainedInTheMiddleOfHerWords()
+    {
+        var scene = Scenes["chest, he has found one by himself"] with { Tokens = 50 };
+        using var game = Start(scene);
+        game.Play(8);
+        scene.Begin(game);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);
+        game.PlayLesson(LongestMinutes, lastStep: 4, lesson: ShaftwellTutorials.Gacha);
+        game.Play(1.5);
+        game.Tap(game.Host.Scene.First<StaffUpgradeView>()!.UpgradeButton);
+        game.Play(2);
+        Assert.Equal(2, game.Get<IStaffCollectionModel>().StaffList[0].Level);
+        game.Tap(game.Host.Scene.First<TutorialDialogView>()!.Panel);
+        game.Play(1);
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gacha));
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void WhatWasBoughtInALessonOutlivesAGameThatIsKilledAtItsEnd()
     {

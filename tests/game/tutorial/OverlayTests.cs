@@ -126,6 +126,21 @@ public sealed class OverlayTests : IDisposable
         Assert.False(game.Get<TutorialService>().IsRunning);
     }
 
+    /// <summary>What looks like a button is one, unless it lies in the dark.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TapOnAButtonAnswersHerLastWordsAndDoesWhatTheButtonSays(bool isShown)
+    {
+        var shown = AddButton("shown", new Vector2(0, 500), order: 1);
+        var other = AddButton("other", new Vector2(-300, 500), order: 1);
+        Begin(new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn().Shaded().Find(Goal, () => shown).Show(Goal));
+        game.Tap(isShown ? shown : other);
+        game.Play(1);
+        Assert.False(game.Get<TutorialService>().IsRunning);
+        Assert.Equal(isShown ? ["shown"] : [], taps);
+    }
+
     [Fact]
     public void WhatTheFingerShowsShinesBesideWhatSheSpeaksOf()
     {

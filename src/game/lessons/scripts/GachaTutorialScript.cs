@@ -16,6 +16,8 @@ public sealed class GachaTutorialScript : TutorialScript
     /// <summary>Tells that the player has gone through this lesson, and not just been there before it was made.</summary>
     internal const string Record = "gacha_tutorial.data";
 
+    private bool hasTrained;
+
     [Inject]
     public IInventory Inventory { get; set; } = null!;
 
@@ -28,6 +30,8 @@ public sealed class GachaTutorialScript : TutorialScript
     public override string TutorialId => ShaftwellTutorials.Gacha;
 
     private static SceneTree Scene => Host.Current.Scene;
+
+    private static bool CanTrain => Scene.First<StaffUpgradeView>()?.UpgradeButton is { IsUsable: true, IsAffordable: true };
 
     public override void Complete() => Host.Current.Files.Write(Record, "true");
 
@@ -73,12 +77,17 @@ public sealed class GachaTutorialScript : TutorialScript
         Say("tuto_p3_14", "attention_02").Named("TutorialStep_SelectManager").Flagged().Shaded()
             .Find("manager_btn", static () => Scene.First<StaffCollectionView>()?.ShowCard(CanLearn))
             .Tap("manager_btn", finger: (80, -160));
-        Say("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>().TapToGoOn().Show("manager_sheet");
-        Say("tuto_p3_18", "basic_01").TapToGoOn().Show("manager_sheet");
-        Say("tuto_p3_19", "basic_03").TapToGoOn().Show("manager_sheet");
-        Say("tuto_p3_20", "basic_02").TapToGoOn().Show("manager_sheet");
+        StaffHeadOffice.UpgradeStaffEvent.AddOnce(() => hasTrained = true);
+        ExplainTraining("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>();
+        ExplainTraining("tuto_p3_18", "basic_01");
+        ExplainTraining("tuto_p3_19", "basic_03");
+        ExplainTraining("tuto_p3_20", "basic_02");
         Say("tuto_p3_21").TapToGoOn().Show("manager_sheet").MayOpenNothing().Then(FinalActions.UnblockAll);
     }
+
+    /// <summary>The button that trains him is there meanwhile. Whoever uses it has understood.</summary>
+    private TutorialStep ExplainTraining(string text, string pose) => Say(text, pose).OnlyIf(() => !hasTrained)
+        .TapToGoOn().Show("manager_sheet").OrTap("upgrade_manager_btn", isOffered: static () => CanTrain);
 
     private static bool CanLearn(PersonModel manager) => manager is { IsReadyForUpgrade: true, IsMaxLevel: false };
 

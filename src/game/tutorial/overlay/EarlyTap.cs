@@ -46,6 +46,17 @@ internal sealed class EarlyTap(SceneObject lesson, TutorialService tutorials)
             && step.IsolatedItems.Any(item => item.FinishStepOnClick && step.Find(item.ItemId)?.IsAtOrAbove(thing) == true) ? thing : null;
     }
 
+    /// <summary>After the last words he need not tap a button again, if that is what he has answered them with.</summary>
+    public void PressButton()
+    {
+        if (tapped is Element { IsDestroyed: false, IsActive: true } thing)
+        {
+            thing.GetAbove<Button>()?.Click();
+        }
+
+        Forget();
+    }
+
     /// <summary>Taps it for him.</summary>
     public static void Repeat(SceneObject thing)
     {

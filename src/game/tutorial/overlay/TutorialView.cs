@@ -202,6 +202,9 @@ public sealed class TutorialView : View, ILateUpdate
 
     private IEnumerator<Wait> LeaveScreen()
     {
+        // When all have heard that the lesson is over.
+        yield return Wait.EndOfFrame;
+        earlyTap.PressButton();
         yield return Wait.RealSeconds(SecondsToNotice);
         root.Active = TutorialService.IsRunning;
     }

@@ -14,6 +14,9 @@ public sealed record IsolatedItemSetup(string ItemId)
     /// <summary>Whether a tap on it is what the step waits for.</summary>
     public bool FinishStepOnClick { get; init; }
 
+    /// <summary>Whether there is something to tap for, asked when the step begins. Otherwise it is like everything else.</summary>
+    public Func<bool>? IsOffered { get; init; }
+
     /// <summary>After so many taps the finger has said enough; 0 leaves it.</summary>
     public int HidePointerAfterClicks { get; init; }
 }

@@ -168,9 +168,11 @@ public sealed partial class TutorialStep
     }
 
     /// <summary>A tap on this thing does as well. If it is a part of the interface, it is bright.</summary>
-    public TutorialStep OrTap(string item)
+    /// <param name="item">The tagged thing.</param>
+    /// <param name="isOffered">Asked when the step begins; without it, always.</param>
+    public TutorialStep OrTap(string item, Func<bool>? isOffered = null)
     {
-        isolatedItems.Add(Placed(new IsolatedItemSetup(item) { FinishStepOnClick = true }, hole: 0));
+        isolatedItems.Add(Placed(new IsolatedItemSetup(item) { FinishStepOnClick = true, IsOffered = isOffered }, hole: 0));
         return this;
     }
 
