@@ -21,10 +21,8 @@ internal static partial class Exhibits
 {
     private static readonly Exhibit[] OnCanvas =
     [
-        Page("hud", () => new HudPage()),
         Page("upgrade", () => new UpgradePage()),
         Page("loading", () => new LoadingScreen { Percent = 62 }, isScenery: true),
-        Page("popup", () => new PopupPage()),
         Page("buttons", () => new ButtonsPage()),
         Page("signs", () => new SignsPage()),
         Page("coins", () => new CoinsPage(), isScenery: true),

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Canvas;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
@@ -17,9 +16,6 @@ internal static partial class Exhibits
         Site("waiting-mines", 4, -72, 50, isNew: true),
         Site("waiting-lands", 122, -42, 50, isNew: true),
         Site("site", -40, -40, 50),
-        Site("site-hud", -40, -40, 50, () => new HudPage()),
-        Site("site-upgrade", -40, -40, 50, () => new UpgradePage()),
-        Site("site-popup", -40, -40, 50, () => new PopupPage()),
         new Exhibit("guide-scene", GuidePage.PointIntoScene, IsFlat: false),
         Site("island", 47, -54, 135),
         Site("mini-mine", -11.8f, -55.4f, 50),
@@ -87,11 +83,9 @@ internal static partial class Exhibits
     /// <param name="x">On the island's map.</param>
     /// <param name="z">On the island's map.</param>
     /// <param name="halfHeight">In units of the world.</param>
-    /// <param name="page">What lies on the canvas in front.</param>
     /// <param name="isNew">Whether the player has just begun.</param>
-    private static Exhibit Site(
-        string name, float x, float z, float halfHeight, Func<Element>? page = null, bool isNew = false) =>
-        new(name, () => new SceneObject { new SitePage(isNew), Page(page) }, IsFlat: false)
+    private static Exhibit Site(string name, float x, float z, float halfHeight, bool isNew = false) =>
+        new(name, () => new SitePage(isNew), IsFlat: false)
         {
             Spot = new Vector2(x, z),
             HalfHeight = halfHeight,
@@ -106,7 +100,7 @@ internal static partial class Exhibits
         };
 
     private static Exhibit Pit(string name, int layer) =>
-        new(name, () => new SceneObject { new SitePage(quarryLayer: layer) }, IsFlat: false)
+        new(name, () => new SitePage(quarryLayer: layer), IsFlat: false)
         {
             Spot = new Vector2(-42, -67.5f),
             HalfHeight = 27,
@@ -118,18 +112,6 @@ internal static partial class Exhibits
             Spot = new Vector2(38, -76),
             HalfHeight = 24,
         };
-
-    private static CanvasLayer Page(Func<Element>? create)
-    {
-        var layer = new CanvasLayer();
-
-        if (create != null)
-        {
-            layer.Add(create());
-        }
-
-        return layer;
-    }
 
     private static Exhibit Model(string name, Func<SceneObject> create) =>
         new(name, () => new SceneObject("Stage") { create(), Lawn() }, IsFlat: false);

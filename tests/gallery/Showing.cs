@@ -27,7 +27,7 @@ internal sealed class Showing : IDisposable
         };
         Host.Screen.Resize(options.Width, options.Height);
         scope = Host.Enter();
-        Host.Canvas.Language = options.Language;
+        Localization.SetCurrentLanguage(Language.ForSystem(options.Language).Name);
         Icons.Number(Host.Canvas.Sprites);
         EnvironmentControlView.SetSeason(options.Season);
         Host.Scene.Add(exhibit.Create());

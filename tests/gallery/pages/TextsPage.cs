@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
@@ -14,7 +13,6 @@ internal sealed class TextsPage : Column
 
     public TextsPage()
     {
-        Localization.SetCurrentLanguage(Language.ForSystem(Host.Current.Canvas.Language).Name);
         Width = 1000;
         Spacing = 14;
         Add(new Row
