@@ -27,12 +27,12 @@ internal static partial class Exhibits
         Site("emerald-refinery", 126, -110, 50),
         Site("mist", -30, -32, 72) with { Effect = static () => new DeferredFogEffect() },
         new Exhibit("pit-rings", PitRings.Create, IsFlat: false) { Spot = new Vector2(-42, -67.5f), HalfHeight = 27 },
-        Works("diamond-rollers", SiteLine.Diamond, 5, -115, 11),
-        Works("ruby-drone", SiteLine.Ruby, 107.6f, -13.4f, 11),
-        Works("ruby-gate", SiteLine.Ruby, 130, 17.5f, 13),
-        Works("ruby-ridge", SiteLine.Ruby, 118, -14.6f, 8),
-        Works("emerald-filling", SiteLine.Emerald, 130, -78.5f, 11),
-        Works("emerald-yard", SiteLine.Emerald, 117, -102.5f, 11),
+        Works("diamond-rollers", 5, -115, 11),
+        Works("ruby-drone", 107.6f, -13.4f, 11),
+        Works("ruby-gate", 130, 17.5f, 13),
+        Works("ruby-ridge", 118, -14.6f, 8),
+        Works("emerald-filling", 130, -78.5f, 11),
+        Works("emerald-yard", 117, -102.5f, 11),
         .. new[] { 0, 3, 7, 11 }.Select(layer => Pit($"quarry-{layer}", layer)),
         .. new[] { 0, 4, 8, 11 }.Select(DiamondPit),
         new Exhibit("trucks", () => TrucksPage.Open(seconds: 60), IsFlat: false)
@@ -92,8 +92,8 @@ internal static partial class Exhibits
         };
 
     /// <summary>Machines at work; best seen with --strip.</summary>
-    private static Exhibit Works(string name, SiteLine line, float x, float z, float halfHeight) =>
-        new(name, () => new WorksPage(line), IsFlat: false)
+    private static Exhibit Works(string name, float x, float z, float halfHeight) =>
+        new(name, PlayedSite.Open, IsFlat: false)
         {
             Spot = new Vector2(x, z),
             HalfHeight = halfHeight,

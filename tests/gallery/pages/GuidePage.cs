@@ -3,8 +3,6 @@ using Contexts.Views;
 using Engine;
 using Engine.Canvas;
 using Engine.Scene;
-using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -39,18 +37,11 @@ internal static class GuidePage
     /// <summary>She points at a sign over the real site.</summary>
     public static SceneObject PointIntoScene()
     {
-        var host = Host.Current;
-        var injector = Game.Begin(host, skipsLessons: true).Context.Injector;
-
-        while (!injector.Get<AppStateModel>().IsInitialized)
-        {
-            host.Step(0.05);
-        }
-
+        OpenedWindow.Start(hasSite: true);
         return Show(
             new Element(),
             new TutorialStep().Say("tuto_p0_11", "basic_01").Shaded()
-                .Find(Goal, () => host.Scene.All<ConeUpgrade3DButton>().FirstOrDefault()?.SceneObject)
+                .Find(Goal, () => Host.Current.Scene.All<ConeUpgrade3DButton>().FirstOrDefault()?.SceneObject)
                 .Tap(Goal, hole: 2));
     }
 

@@ -23,11 +23,11 @@ internal static class OpenedWindow
         return new SceneObject("Window");
     }
 
-    /// <summary>Begins a game without its site, and waits until it is ready.</summary>
-    public static Injector Start()
+    /// <summary>Begins a game, and waits until it is ready.</summary>
+    public static Injector Start(bool hasSite = false)
     {
         var host = Host.Current;
-        var injector = Game.Begin(host, hasSite: false, skipsLessons: true).Context.Injector;
+        var injector = Game.Begin(host, hasSite, skipsLessons: true).Context.Injector;
 
         while (!injector.Get<AppStateModel>().IsInitialized)
         {

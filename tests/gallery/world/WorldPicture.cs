@@ -37,6 +37,13 @@ internal static class WorldPicture
         var aspect = options.Width / (float)options.Height;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Tilt));
         var fitting = 0.54f * MathF.Max(size.X / aspect, size.Z * sin + size.Y * cos);
+
+        // The player's own view never comes so near.
+        if (exhibit.Spot != null)
+        {
+            Camera.Main?.Enabled = false;
+        }
+
         var camera = new Camera { Size = options.HalfHeight ?? exhibit.HalfHeight ?? fitting };
         var rig = new SceneObject("Camera") { camera };
         rig.Rotation = Camera.LookingDown(Tilt);
