@@ -107,10 +107,21 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Play(0.1);
         Assert.Contains("!", Seen);
         game.Tap("Statistics");
-        Assert.Contains("Full! Upgrade this building", Read("Gold warehouse"));
         Assert.True(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
 
-        // The warning leads to what it asks for.
+        // The warning leads to what it asks for, and that is what the prices of the building ask for.
+        game.Tap("Full! Digging first");
+        game.Play(1);
+        Assert.Equal(UpgradeGroups.GoldMine, game.Get<TiersModel>().CurrentUpgradeGroup);
+        game.Tap("Warehouse");
+        game.Play(1);
+        Assert.Contains("Digging first", Seen);
+        game.Close(WindowLayers.All);
+        game.Play(1);
+        game.Tap("Statistics");
+        Units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 3;
+        Units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level += 3;
+        game.Play(0.1);
         game.Tap("Full! Upgrade this building");
         Assert.Equal(UpgradeGroups.GoldMineWarehouse, game.Get<TiersModel>().CurrentUpgradeGroup);
         Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
@@ -119,7 +130,7 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Tap("Statistics");
 
         Units.GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Buy(false);
-        Assert.DoesNotContain("Full! Upgrade this building", Read("Gold warehouse"));
+        Assert.DoesNotContain(Read("Gold warehouse"), static text => text.StartsWith("Full!"));
         Assert.False(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
         Assert.DoesNotContain("!", Seen);
     }

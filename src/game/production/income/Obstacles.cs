@@ -30,6 +30,18 @@ public sealed class Obstacles(Prospects prospects, EnvironmentModel units, SoftC
         return found.TryGetValue(unit, out var missing) ? missing : found[unit] = Search(unit);
     }
 
+    /// <summary>
+    /// What another building has to sell before the cheapest thing is of use that this one sells; nothing if anything here pays already.
+    /// </summary>
+    public UnitModel? FindFor(Building building)
+    {
+        var own = prospects.Steps.FindAll(step => step.Tip.Building == building);
+        return own.Exists(step => prospects.PaysBack(step.Tip.Gain, step.Price))
+            ? null
+            : own.OrderBy(static step => step.Price).Select(step => FindFor(step.Tip.Unit!))
+                .FirstOrDefault(missing => missing != null && missing.Group != building.Group);
+    }
+
     private UnitModel? Search(UnitModel unit) => prospects.Find(unit) is { } step
         ? FindPartner(step) ?? (step.Worth > 0 && PaysLater(step) ? FindNarrowest(step) : null)
         : null;

@@ -31,8 +31,7 @@ internal sealed class BuildingCard : Card
     private readonly Row condition;
     private readonly CandyButton alarm = new()
     {
-        Tone = new Tone(0xFF9A5C, 0xEE4B2B, 0x98152F), Size = new Vector2(0, 84), Active = false, Icon = Icons.Warning,
-        Text = Localization.GetTranslation("statpanel_full"),
+        Tone = new Tone(0xFF9A5C, 0xEE4B2B, 0x98152F), Size = new Vector2(0, 84), Active = false,
         Style = Letters.Bright with { Size = 38 },
     };
 
@@ -75,6 +74,16 @@ internal sealed class BuildingCard : Card
 
     /// <summary>Warns that the building holds up its line, and leads there.</summary>
     public Button Alarm => alarm.Control;
+
+    public string AlarmText
+    {
+        set => alarm.Text = value;
+    }
+
+    public Sprite AlarmIcon
+    {
+        set => alarm.Icon = value;
+    }
 
     public ProgressbarSliced Progressbar { get; } = new() { Height = 26, Tone = Tones.Green };
 

@@ -3,19 +3,18 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
-/// <summary>Keeps a building's panel as its building is.</summary>
+/// <summary>Keeps a building's panel as its building is. Its warning leads to where the building's own prices lead.</summary>
 public sealed class BuildingStatsMediator(
-    ProductionStatisticModel model, StatisticAlertService alertService, ShowBuildingSignal showBuildingSignal)
+    ProductionStatisticModel model, StatisticAlertService alertService, Obstacles obstacles, ShowBuildingSignal showBuildingSignal)
     : Mediator<BuildingStatsPanel>
 {
     public override void OnRegister()
     {
-        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.BuildingType));
+        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.Missing?.Group ?? View.BuildingType, View.Missing));
         View.Follow(model.UpdateBuildingAbility, UpdateParams);
         View.Follow(alertService.Alert, AlertCheck);
         View.Follow(alertService.AlertDisappear, AlertCheck);
         UpdateParams();
-        AlertCheck(View.BuildingType);
     }
 
     private void UpdateParams()
@@ -39,6 +38,8 @@ public sealed class BuildingStatsMediator(
         {
             View.Deactivate();
         }
+
+        AlertCheck(View.BuildingType);
     }
 
     private void AlertCheck(UpgradeGroups group)
@@ -50,6 +51,7 @@ public sealed class BuildingStatsMediator(
 
         if (alertService.CheckFillAlert(group))
         {
+            View.Missing = obstacles.FindFor(Building.Of(group));
             View.ActivateAlert();
         }
         else

@@ -35,6 +35,21 @@ public sealed class BuildingStatsPanel : View
     /// <summary>The player wants to do something about its warning.</summary>
     public Event AlarmTapped => card.Alarm.Clicked;
 
+    /// <summary>What another building has to sell before an upgrade of this one helps against its warning.</summary>
+    public UnitModel? Missing
+    {
+        get;
+        set
+        {
+            field = value;
+            card.AlarmIcon = value == null ? Icons.Warning : BuildingLook.Of(value.Group).Icon;
+            card.AlarmText = value == null
+                ? Localization.GetTranslation("statpanel_full")
+                : Localization.GetTranslation(
+                    "statpanel_full_first", Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(value)));
+        }
+    }
+
     /// <summary>The rank that opens it.</summary>
     public int UnlockRank { get; set; }
 
