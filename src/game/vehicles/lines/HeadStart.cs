@@ -1,12 +1,13 @@
 using Contexts.Injection;
 using Contexts.Views;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
 /// <summary>
 /// Lets what the player buys for a line pay at once. On its own way through all buildings it would take a minute to become coins, so the
-/// first of the new goods wait for the lorries already, and every vehicle hurries.
+/// first of the new goods wait for the lorries already, and every vehicle hurries. So it does when the site of a new rank is his.
 /// </summary>
 public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLine products) : View
 {
@@ -19,8 +20,18 @@ public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLi
     [Inject]
     public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
+    [Inject]
+    public Unveiling Unveiling { get; set; } = null!;
+
     protected override void Wake()
     {
+        Follow(Unveiling.ScreenCleared, isCleared =>
+        {
+            if (!isCleared)
+            {
+                HurryAll();
+            }
+        });
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => hasBought = true);
         Follow(Income.UpdateIncome, _ => Compare());
         Compare();
@@ -34,16 +45,15 @@ public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLi
         if (hasBought && now > productsPerMinute)
         {
             refinery.Prepare(MinutesOfGoods * (now - productsPerMinute));
-            Hurry(ore);
-            Hurry(products);
+            HurryAll();
         }
 
         (productsPerMinute, hasBought) = (now, false);
     }
 
-    private static void Hurry(HaulageLine line)
+    private void HurryAll()
     {
-        foreach (var vehicle in line.Spawner.Vehicles)
+        foreach (var vehicle in ore.Spawner.Vehicles.Concat(products.Spawner.Vehicles))
         {
             vehicle.Pace.ShowZeal();
         }
