@@ -8,6 +8,7 @@ using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Services;
+using Wicker.Tools;
 
 namespace GameTests.Progression;
 
@@ -44,6 +45,12 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal(1, hasPressed);
         Assert.Null(Popup);
         Assert.IsType<PrestigeMapView>(Window);
+
+        // Before it is seen he takes leave of what he has built.
+        Assert.Equal(0, Window.Element.Alpha);
+        Assert.StartsWith(
+            StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) + "/",
+            game.Host.Scene.All<PlaceName>().Single().Text);
         AssertBackKeyDoesNothing();
         game.Play(4.7);
         Assert.Equal(Season.Grass, coming);

@@ -18,10 +18,13 @@ public sealed class WayToNextRank(
     DynamicEnvironmentModel seasons,
     Unveiling unveiling,
     ChestRewardCollectionModel rewards,
+    SoftCurrencyIncomeModel income,
     OpenWindowSignal openWindowSignal,
     SwitchPrestigeBtnPressedSignal switchPrestigeBtnPressedSignal,
     SwitchPrestigeSignal switchPrestigeSignal)
 {
+    private const double SecondsToRoad = Farewell.Seconds + PrestigeMapView.FadeDuration;
+
     /// <summary>The player has asked for the rank: the road comes at once, and the feast when he has reached its end.</summary>
     public void Begin()
     {
@@ -30,15 +33,16 @@ public sealed class WayToNextRank(
         OpenAtOnce<RankUpScreenView>(new RankUpScreenViewOptions());
     }
 
-    /// <summary>First the road comes into view undisturbed. When the player sets out, it hides all that lies behind it.</summary>
+    /// <summary>First the player takes leave of his site, and the road comes into view undisturbed. Then it hides all that lies behind it.</summary>
     /// <param name="badge">Leaps from the road into the feast.</param>
     public IEnumerator<Wait> PrepareSite(Element badge)
     {
         // Lessons, boosters and the shop wait for him from here on.
         rewards.IsRewardingNow = true;
-        yield return Wait.Seconds(PrestigeMapView.FadeDuration);
+        Farewell.Begin(income);
+        yield return Wait.Seconds(SecondsToRoad);
         seasons.PrepareSeason(playerModel.Level + 1);
-        yield return Wait.Seconds(road.DelayAnimation - PrestigeMapView.FadeDuration);
+        yield return Wait.Seconds(road.DelayAnimation - SecondsToRoad);
         FeastLight.ShineAhead(badge);
         unveiling.LookAhead();
     }

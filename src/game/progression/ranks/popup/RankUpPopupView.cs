@@ -277,14 +277,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
         start!.Control.Clicked.Remove(SwitchPrestigeHandler);
         WayToNextRank.Begin();
-        StartRoutine(GiveWay());
-    }
-
-    /// <summary>It fades when the road is there, so that the site is not seen in between.</summary>
-    private IEnumerator<Wait> GiveWay()
-    {
-        yield return Wait.NextFrame;
-        frame.AppearsWith = Host.Current.Scene.First<PrestigeMapView>()?.Element;
         Hide();
     }
 }

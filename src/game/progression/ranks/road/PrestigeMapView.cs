@@ -94,11 +94,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         };
     }
 
-    public override Animation ShowAnimation()
-    {
-        Element.Alpha = 0;
-        return Element.AnimateAlpha(1).Over(FadeDuration);
-    }
+    public override Animation ShowAnimation() => FadeIn(after: 0);
 
     public override Animation HideAnimation() => Element.AnimateScale(0).Over(0);
 
@@ -126,6 +122,12 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         {
             WayToNextRank.TurnBack();
         }
+    }
+
+    private Animation FadeIn(double after)
+    {
+        Element.Alpha = 0;
+        return Element.AnimateAlpha(1).After(after).Over(FadeDuration);
     }
 
     private IEnumerator<Wait> FitScreen(float place)
@@ -179,6 +181,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     private void Travel()
     {
         var nextRank = PlayerModel.Level + 1;
+        FadeIn(Farewell.Seconds);
         road.IsUsable = false;
         road.SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation);
         var badge = BadgeLeap.CreateBadge();
