@@ -109,7 +109,7 @@ public class LandTests
         EnvironmentControlView.SetSeason(season);
         host.Scene.Add(land);
         var models = land.Find("Nature")!.GetAllBelow<Model>();
-        return [.. models.Where(model => model.IsStanding).Select(model => model.Mesh!)];
+        return [.. models.Where(model => model.SceneObject.Name == "Square").Select(model => model.Mesh!)];
     }
 
     /// <summary>The height of the topmost face over a spot.</summary>

@@ -88,6 +88,29 @@ public sealed class MinePurchaseTests
         Assert.Empty(run.Errors);
     }
 
+    /// <summary>Piece by piece, from where they leave the hill.</summary>
+    [Fact]
+    public void RailsOfTheMiniMineAreLaidBeforeThePlayer()
+    {
+        using var run = Start(4, 2, 2, hasSite: true);
+        var mine = run.Get<GameFlowModel>().GetBuilding(MiniMine)!;
+        run.Get<IMiningPlayerModel>().Coins = mine.Cost;
+        run.Play(0.2);
+        mine.Buy();
+
+        while (run.Host.Scene.First<MiniMineLine>() == null)
+        {
+            run.Play(0.05);
+        }
+
+        var pieces = run.Host.Scene.All<GameScene>().Single().Land[SiteLine.MiniMine].Find("Works/Railway")!.Children;
+        run.Play(0.7);
+        Assert.Equal(0, pieces[0].Position.Y);
+        Assert.True(pieces[^1].Position.Y < -1);
+        run.Play(1);
+        Assert.All(pieces, static piece => Assert.Equal(0, piece.Position.Y));
+    }
+
     /// <summary>Neither an offer nor the first guest comes while the player sees his new mine.</summary>
     [Fact]
     public void NothingElseSpeaksToHimMeanwhile()

@@ -117,8 +117,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
         foreach (var part in SceneObject.GetAllBelow<Rhythm>())
         {
-            part.Animate("lead", () => part.Lead, lead => part.Lead = lead, part.Lead + Zeal)
-                .Over(ZealSeconds).With(Ease.OutQuad);
+            part.Gain(Zeal);
         }
     }
 }

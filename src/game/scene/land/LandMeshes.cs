@@ -86,23 +86,17 @@ internal sealed class LandMeshes
 
         foreach (var (place, draw) in climate.Sights)
         {
-            draw(mesh.At(place.PointOf(default), place.Yaw, place.Scale));
+            mesh.At(place.PointOf(default), place.Yaw, place.Scale)
+                .Attach(() => Toy.Of(new Part("Sight", SharedMesh.Of(draw))));
         }
     }
 
     private void DrawBuilt(MeshBuilder mesh, SiteLine line)
     {
-        foreach (var road in line.Roads)
+        foreach (var road in line.Roads.Where(static road => road.HasKerbs))
         {
-            if (road.HasKerbs)
-            {
-                mesh.Road(road, line.Landscape, climate);
-                mesh.Lamps(road, Lie.Value);
-            }
-            else if (road.Roadway == Roadway.Rails)
-            {
-                mesh.DrawRailway();
-            }
+            mesh.Road(road, line.Landscape, climate);
+            mesh.Lamps(road, Lie.Value);
         }
 
         if (line == SiteLine.Gold)

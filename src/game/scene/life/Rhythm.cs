@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Motion;
 using Engine.Scene;
 
 namespace Shaftwell.Scene;
@@ -8,11 +9,14 @@ namespace Shaftwell.Scene;
 /// <param name="period">Seconds until it begins again.</param>
 internal abstract class Rhythm(float period) : Component, IUpdate
 {
+    /// <summary>Until its hurry has worn off.</summary>
+    private const double SecondsToGain = 2.5;
+
     private double start;
     private double? rest;
 
     /// <summary>Seconds that it has gained on the clock by hurrying.</summary>
-    public float Lead { get; set; }
+    private float lead;
 
     /// <summary>Where its object was at first.</summary>
     protected Vector3 Place { get; private set; }
@@ -20,13 +24,18 @@ internal abstract class Rhythm(float period) : Component, IUpdate
     /// <summary>How its object was turned at first.</summary>
     protected Quaternion Turn { get; private set; }
 
-    private float Share => (float)((Host.Current.Clock.Time + start + Lead) % period / period);
+    private float Share => (float)((Host.Current.Clock.Time + start + lead) % period / period);
 
     public void Update() => Move(Share);
 
     /// <summary>Goes on from another part of its movement.</summary>
     /// <param name="share">How much of the period lies before that, from 0 to 1.</param>
-    public void GoTo(float share) => Lead += period * (share - Share);
+    public void GoTo(float share) => lead += period * (share - Share);
+
+    /// <summary>Hurries: very fast at first, and then less and less.</summary>
+    /// <param name="seconds">What it gains on the clock.</param>
+    public void Gain(float seconds) =>
+        this.Animate("lead", () => lead, value => lead = value, lead + seconds).Over(SecondsToGain).With(Ease.OutQuad);
 
     protected override void Wake()
     {

@@ -51,6 +51,6 @@ public sealed partial class SiteLine
         Board = new(1.4f, -49.6f, -8, 1.15f),
         Miners = new(4.6f, -51.2f),
         Portals = [(Places.LeftPortal, 1.7f), (Places.RightPortal, 1.7f)],
-        Works = () => [Places.HighHopper.Put(new Hopper(Palette.Gold, isHigh: true))],
+        Works = () => [new Railway(), Places.HighHopper.Put(new Hopper(Palette.Gold, isHigh: true))],
     };
 }

@@ -83,6 +83,8 @@ public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> cre
 
         if (isWatched)
         {
+            Land?.GetAllBelow<Railway>().ForEach(static rails => rails.Lay());
+
             foreach (var (house, seconds) in line.GetAllBelow<Growth>().Zip(HouseTimes))
             {
                 house.ArrivesAfter = seconds;

@@ -29,9 +29,11 @@ internal static class SnowAndIce
         mesh.At(1.7f, 0, 2.6f).Flag(Palette.Gold.Warm, 2.6f);
     }
 
-    /// <summary>Three penguins who wait for somebody.</summary>
+    /// <summary>Three penguins on a plate of ice, who wait for somebody.</summary>
     public static void Penguins(MeshBuilder mesh)
     {
+        mesh.Slab(Outlines.Blob(0, 0.2f, 3.4f, 1.6f, 4, 0.08f), 0, 0.12f, ClearIce, rim: 0.03f);
+
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(-2.2f, 0), (0, 0.7f), (2.1f, -0.1f)])
         {
             mesh.At(x, 0, z, yaw: -10 - (18 * x)).Attach(static () => new Penguin());

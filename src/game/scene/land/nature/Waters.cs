@@ -57,18 +57,18 @@ internal static class Waters
 
         foreach (var (x, z, yaw, sail) in SailingBoats)
         {
-            mesh.At(x, Waterline, z, yaw, scale: 1.1f).Attach(() => Boat.Sailing(sail));
+            mesh.At(x, Waterline, z, yaw, scale: 1.1f).Attach(() => Toy.Of(Boat.Sailing(sail)));
         }
 
         foreach (var (x, z) in Flocks)
         {
-            mesh.At(x, 10, z).Attach(static () => new Gulls());
+            mesh.At(x, 10, z).Attach(static () => Toy.Of(new Gulls()));
         }
 
         foreach (var (x, z) in Piers)
         {
             mesh.At(x, 0, z).Pier();
-            mesh.At(x + 6.5f, Waterline, z + 9, yaw: 110).Attach(Boat.Motor);
+            mesh.At(x + 6.5f, Waterline, z + 9, yaw: 110).Attach(static () => Toy.Of(Boat.Motor()));
         }
     }
 

@@ -5,7 +5,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What the miners build for themselves: a larger thing with each rank that they stay in a land, and from the second one on a balloon
-/// beside pit and exchange, so that no two ranks look alike.
+/// on a post, so that no two ranks look alike.
 /// </summary>
 public static class Village
 {
@@ -20,9 +20,9 @@ public static class Village
         (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.4f), VillageHouses.DrawCabins),
         (2, new Place(-69.9f, 2, 0, 0.8f) { Yard = 2 }, Balloon(Paint.Red)),
         (3, new Place(-69.2f, -11, 16, 1.1f) { Yard = 5.4f }, VillageTowers.DrawMill),
-        (3, Climate.OnLawn(-24, -59.5f, 0, 2, 1.25f), Balloon(Paint.Sky)),
+        (3, new Place(-69.6f, -23, 0, 0.85f) { Yard = 2 }, Balloon(Paint.Sky)),
         (4, Climate.OnLawn(-12.9f, -8.6f, -20, 4, 1.6f), VillageTowers.DrawBelfry),
-        (4, new Place(-65.6f, -61, 0, 1.25f) { Height = 0.2f, Yard = 2 }, Balloon(Palette.Gold.Noble)),
+        (4, Climate.OnLawn(-67.4f, -62, 0, 2, 1.05f), Balloon(Palette.Gold.Noble)),
         (5, new Place(-70.2f, -36.8f, 20, 1.25f) { Yard = 5.4f }, VillageTowers.DrawLighthouse),
         (5, Climate.OnLawn(-6, -18, 0, 2, 1.25f), Balloon(Paint.Helmet)),
     ];

@@ -1,18 +1,53 @@
 using System.Numerics;
 using Engine.Meshes;
+using Engine.Motion;
+using Engine.Picture;
+using Engine.Scene;
 
 namespace Shaftwell.Scene;
 
 /// <summary>The mine railway: out of the hill by one portal, over a road on trestles, and back by the other.</summary>
-internal static class Railway
+internal sealed class Railway : SceneObject
 {
     /// <summary>The hill's shelf carries the rails where no trestle does.</summary>
     private const float ShelfEdge = -54.6f;
 
-    public static void DrawRailway(this MeshBuilder mesh)
+    /// <summary>From one point of the track to the next; a multiple of the distance between trestles.</summary>
+    private const int StepsInPiece = 2 * StepsBetweenTrestles;
+
+    private const int StepsBetweenTrestles = 4;
+
+    /// <summary>From the ground down to where nobody sees it.</summary>
+    private const float Depth = 6;
+
+    private const double SecondsToLay = 1.2;
+    private const double SecondsToRise = 0.35;
+
+    private static readonly List<Vector3> Track = FindTrack(HaulRoads.MineTrolley);
+
+    public Railway()
+        : base("Railway")
     {
-        var road = HaulRoads.MineTrolley;
-        var track = VisibleTrack(road);
+        for (var first = 0; first < Track.Count - 1; first += StepsInPiece)
+        {
+            Add(new SceneObject("Piece") { new Model { Mesh = SharedMesh.Of(Draw, first), IsStanding = true } });
+        }
+    }
+
+    /// <summary>It is laid before the player's eyes, from where it leaves the hill.</summary>
+    public void Lay()
+    {
+        foreach (var (i, piece) in Children.Index())
+        {
+            piece.Position = new Vector3(0, -Depth, 0);
+            piece.AnimatePosition(default).After(SecondsToLay * i / Children.Count).Over(SecondsToRise).With(Ease.OutBack);
+        }
+    }
+
+    /// <summary>Draws the piece that begins with a point of the track.</summary>
+    private static void Draw(MeshBuilder mesh, int first)
+    {
+        var track = Track.Skip(first).Take(StepsInPiece + 1).ToList();
         mesh.Sweep(
             track,
             [
@@ -39,14 +74,14 @@ internal static class Railway
             var sleeper = mesh.At(track[i], (track[i + 1] - track[i]).Yaw());
             sleeper.At(0, -0.02f, 0).Box(2.5f, 0.1f, 0.36f, Paint.Wood.Shade(1.18f), 0);
 
-            if (i % 4 == 2 && HasRoomBelow(track[i]))
+            if (i % StepsBetweenTrestles == 2 && HasRoomBelow(track[i]))
             {
-                sleeper.At(0, -road.Height, 0).Trestle(road.Height - 0.4f);
+                DrawTrestle(sleeper.At(0, -track[i].Y, 0), track[i].Y - 0.4f);
             }
         }
     }
 
-    private static void Trestle(this MeshBuilder mesh, float height)
+    private static void DrawTrestle(MeshBuilder mesh, float height)
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -58,7 +93,7 @@ internal static class Railway
     }
 
     /// <summary>What lies outside the hill, from portal to portal.</summary>
-    private static List<Vector3> VisibleTrack(HaulRoad road)
+    private static List<Vector3> FindTrack(HaulRoad road)
     {
         var points = road.Points;
         var inside = Enumerable.Range(0, points.Count).First(i => !IsOutside(points[i]));
