@@ -153,6 +153,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// </summary>
     private void PointOutBest(bool isNew)
     {
+        Advice.Errand = null;
+
         // A lesson points at a row itself, and counts on its place.
         if (Tutorials.IsRunning)
         {
@@ -161,10 +163,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         var goal = wanted == null ? null : list.Find(wanted);
         wanted = null;
-        Advice.Errand = goal?.Offer;
 
         if (goal != null)
         {
+            Advice.Errand = goal.Offer;
             list.PointOut(goal, isNew, CallsToGoal);
         }
         else if (list.Advised is { } best)
