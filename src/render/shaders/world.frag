@@ -12,10 +12,6 @@ in float cloudy;
 
 out vec4 seen;
 
-// The order of Engine.Picture.Surface.
-const int LAWN = 1, EARTH = 2, WATER = 3, GOLD = 4, GLOW = 5, GLASS = 6, ROAD = 7, GEM = 8, PAVING = 10, SNOW = 11,
-    SAND = 12;
-
 // Without a graphics card each pixel takes the way of every surface, so the shader is told which there may be.
 #ifdef GLOWING
 #define KIND GLOW
@@ -31,7 +27,8 @@ const bool HAS_NATURE = true;
 
 bool isGround(int kind)
 {
-    return HAS_NATURE && (kind == LAWN || kind == EARTH || kind == ROAD || kind >= PAVING);
+    return HAS_NATURE
+        && (kind == LAWN || kind == EARTH || kind == ROAD || kind == PAVING || kind == SNOW || kind == SAND);
 }
 
 vec3 mottled(int kind, vec3 paint)

@@ -27,9 +27,6 @@ out vec2 hidden;        // the heights around
 out float cloudy;
 #endif
 
-// The place of Engine.Picture.Surface.Livery.
-const float LIVERY = 9.0;
-
 void main()
 {
 #ifdef COPIES
@@ -47,7 +44,7 @@ void main()
     vec3 sizes = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
     vec3 facing = direction / max(sizes, vec3(1e-6));
     normal = normalize(vec3(dot(placeX.xyz, facing), dot(placeY.xyz, facing), dot(placeZ.xyz, facing)));
-    vec3 painted = paint.rgb * tint.rgb * (matter.x == LIVERY ? livery.rgb : vec3(1.0));
+    vec3 painted = paint.rgb * tint.rgb * (int(matter.x) == LIVERY ? livery.rgb : vec3(1.0));
     colour = vec4(pow(painted, vec3(2.2)), paint.a);
     surface = vec2(matter.x, matter.y * (2.0 / 255.0));
 #ifdef QUICK

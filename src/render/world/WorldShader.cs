@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
@@ -11,9 +12,13 @@ internal static class WorldShader
     public const int MovingShadows = 3;
     public const int FirstFree = 4;
 
+    /// <summary>Shaders call each surface by its name, in capitals.</summary>
+    private static readonly string[] Surfaces =
+        [.. Enum.GetValues<Surface>().Select(static surface => $"{surface.ToString().ToUpperInvariant()} {(int)surface}")];
+
     public static Shader Make(string corners, string pixels, params ReadOnlySpan<string> traits)
     {
-        var shader = new Shader(corners, pixels, traits);
+        var shader = new Shader(corners, pixels, [.. Surfaces, .. traits]);
         shader.SetBlock("Frame", FrameBlock.Slot);
         shader.SetTexture("heights", Heights);
         shader.SetTexture("pattern", Pattern);
