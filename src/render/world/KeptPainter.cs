@@ -145,6 +145,17 @@ internal sealed class KeptPainter : WorldPainter
         }
     }
 
+    public override void Dispose()
+    {
+        keeper.Stop();
+        tiles.Dispose();
+        paint.Dispose();
+        findDepths.Dispose();
+        materials.Dispose();
+        Array.ForEach(paintMovers, static shader => shader.Dispose());
+        show.Dispose();
+    }
+
     /// <summary>
     /// A shader is only made ready when it draws: now rather than when a house is bought. It need not paint a pixel for that.
     /// </summary>
@@ -161,17 +172,6 @@ internal sealed class KeptPainter : WorldPainter
         Rules.Solid();
     }
 
-    public override void Dispose()
-    {
-        keeper.Stop();
-        tiles.Dispose();
-        paint.Dispose();
-        findDepths.Dispose();
-        materials.Dispose();
-        Array.ForEach(paintMovers, static shader => shader.Dispose());
-        show.Dispose();
-    }
-
     /// <summary>As much as the last frame had time for.</summary>
     private int ChooseLargeBudget()
     {
@@ -184,12 +184,12 @@ internal sealed class KeptPainter : WorldPainter
     /// Shows a tile, or in its place the part of a coarser one that is newer: a house that was built while the player
     /// looked from farther away must not be gone until its place is painted at this level, too.
     /// </summary>
-    private void Show(in View view, TileKey key, List<Box> stirred)
+    private void Show(in View view, TileKey key, List<Box> busy)
     {
         if (tiles.FindNewest(key) is { Tile: { } tile, Key: var found })
         {
             tiles.Use(tile);
-            show.Draw(view, key, found, tile, stirred);
+            show.Draw(view, key, found, tile, busy);
             isCoarse |= found != key;
         }
         else

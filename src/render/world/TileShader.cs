@@ -58,6 +58,13 @@ internal sealed class TileShader : IDisposable
         }
     }
 
+    public void Dispose()
+    {
+        shader.Dispose();
+        quiet.Dispose();
+        arrangement.Dispose();
+    }
+
     /// <summary>Finds the cells of a tile in which something moves: a bit for each, row by row.</summary>
     private static ulong FindBusy(TileKey place, List<Box> stirred)
     {
@@ -81,12 +88,5 @@ internal sealed class TileShader : IDisposable
         return cells;
 
         int ToCell(float way) => (int)MathF.Floor(way * scale);
-    }
-
-    public void Dispose()
-    {
-        shader.Dispose();
-        quiet.Dispose();
-        arrangement.Dispose();
     }
 }
