@@ -5,6 +5,7 @@ using Engine.Picture;
 using Engine.Scene;
 using Gallery;
 using Render;
+using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using SkiaSharp;
 
@@ -70,7 +71,7 @@ internal static class WorldBench
         host.Screen.Resize(Width, Height);
         var camera = new Camera();
         var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(50);
+        rig.Rotation = Camera.LookingDown(CameraRig.Tilt);
         host.Scene.Add(rig);
         host.Scene.Add(new SitePage());
         LookAtGold(camera);

@@ -13,7 +13,8 @@ public sealed class CameraRig : SceneObject
     /// <summary>The middle of the map's bounds. It stays where it is when the view moves.</summary>
     public static readonly Vector3 Middle = new(23.5f, 2, -28.5f);
 
-    private const float Tilt = 50;
+    /// <summary>Degrees by which it looks down to the ground.</summary>
+    public const float Tilt = 50;
 
     public CameraRig()
         : base("Camera")

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Picture;
 using Engine.Scene;
 using Render;
+using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using SkiaSharp;
 
@@ -11,8 +12,6 @@ namespace Gallery;
 /// <summary>Takes the picture of a place or a model, with the game's own camera, sun and colours.</summary>
 internal static class WorldPicture
 {
-    private const float Tilt = 50;
-
     public static void Take(Host host, Exhibit exhibit, Options options)
     {
         PlaceCamera(host, exhibit, options);
@@ -35,7 +34,7 @@ internal static class WorldPicture
         var (low, high) = Bounds(host.Scene);
         var size = high - low;
         var aspect = options.Width / (float)options.Height;
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Tilt));
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(CameraRig.Tilt));
         var fitting = 0.54f * MathF.Max(size.X / aspect, size.Z * sin + size.Y * cos);
 
         // The player's own view never comes so near.
@@ -46,7 +45,7 @@ internal static class WorldPicture
 
         var camera = new Camera { Size = options.HalfHeight ?? exhibit.HalfHeight ?? fitting };
         var rig = new SceneObject("Camera") { camera };
-        rig.Rotation = Camera.LookingDown(Tilt);
+        rig.Rotation = Camera.LookingDown(CameraRig.Tilt);
 
         if (exhibit.Effect != null)
         {
