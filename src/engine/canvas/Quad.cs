@@ -18,7 +18,7 @@ public readonly record struct Quad(
     Matrix3x2 Matrix,
     Colour Tint,
     SKRectI Clip,
-    Blend Blend = Blend.Normal)
+    Blend Blend)
 {
     /// <summary>The pixels of the screen that it would touch without its clip.</summary>
     public SKRectI Bounds

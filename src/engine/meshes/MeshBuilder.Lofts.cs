@@ -61,7 +61,7 @@ public sealed partial class MeshBuilder
     /// <param name="segments">How many sides it has.</param>
     /// <param name="crease">Degrees above which an edge stays sharp.</param>
     public void Lathe(
-        ReadOnlySpan<(float Radius, float Height)> profile, Func<int, Ink> ink, int segments = 12, float crease = 42)
+        ReadOnlySpan<(float Radius, float Height)> profile, Func<int, Ink> ink, int segments, float crease = 42)
     {
         var grid = new Vector3[segments, profile.Length];
 
@@ -80,7 +80,7 @@ public sealed partial class MeshBuilder
     }
 
     public void Lathe(
-        ReadOnlySpan<(float Radius, float Height)> profile, Ink ink, int segments = 12, float crease = 42) =>
+        ReadOnlySpan<(float Radius, float Height)> profile, Ink ink, int segments, float crease = 42) =>
         Lathe(profile, _ => ink, segments, crease);
 
     /// <summary>An upright cylinder, or a cone with a top radius of its own.</summary>

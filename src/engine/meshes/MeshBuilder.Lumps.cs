@@ -20,8 +20,8 @@ public sealed partial class MeshBuilder
         float radiusY,
         float radiusZ,
         Ink ink,
-        float roughness = 0.18f,
-        float facets = 0.55f,
+        float roughness,
+        float facets,
         Ink? top = null)
     {
         BeginShape();

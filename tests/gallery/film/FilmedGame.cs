@@ -7,7 +7,6 @@ using Player;
 using Render;
 using Shaftwell;
 using Shaftwell.Production;
-using SkiaSharp;
 
 namespace Gallery;
 
@@ -136,8 +135,7 @@ public sealed class FilmedGame : IDisposable
     public void TakePicture(string name)
     {
         using var bitmap = window.TakePicture();
-        using var file = File.Create(Path.Combine(folder, $"{name}.png"));
-        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+        FlatPicture.Save(bitmap, Path.Combine(folder, $"{name}.png"));
         Console.WriteLine($"{name} at {Host.Clock.RealTime:0.0} s");
     }
 

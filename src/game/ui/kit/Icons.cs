@@ -80,7 +80,6 @@ public static class Icons
     public static readonly Sprite OreRuby = At("ore-ruby");
     public static readonly Sprite Pickaxe = At("pickaxe");
     public static readonly Sprite Plus = At("plus");
-    public static readonly Sprite Power = At("power");
     public static readonly Sprite Refinery = At("refinery");
     public static readonly Sprite Refresh = At("refresh");
     public static readonly Sprite Rocket = At("rocket");
