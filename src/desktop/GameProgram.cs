@@ -89,7 +89,7 @@ internal sealed class GameProgram : IDisposable
 
         if (canPlay)
         {
-            state = Game.Begin(host).Context.Injector.Get<AppStateModel>();
+            state = Game.Begin(host).Get<AppStateModel>();
         }
         else
         {

@@ -47,7 +47,7 @@ public static class Game
         if (skipsLessons)
         {
             // Known from the first moment on: bought mines ask for theirs as soon as they stand.
-            game.Context.Injector.Get<TutorialService>().Skipped = ShaftwellTutorials.All;
+            game.Get<TutorialService>().Skipped = ShaftwellTutorials.All;
         }
 
         root.Add(new SceneObject("Language") { new SetLanguageView() });

@@ -11,6 +11,10 @@ public sealed class GameRoot(Platform platform) : Component
 
     public GameContext Context { get; private set; } = null!;
 
+    /// <summary>Gives a service, a model or a signal to whoever runs the game from outside.</summary>
+    public T Get<T>()
+        where T : class => Context.Injector.Get<T>();
+
     protected override void Wake()
     {
         MarkDataFolder();

@@ -32,7 +32,7 @@ internal static class LooksBench
             host.Step(0.05);
         }
 
-        var units = game.Context.Injector.Get<EnvironmentModel>();
+        var units = game.Get<EnvironmentModel>();
 
         foreach (var fleet in Fleet.All)
         {
@@ -40,7 +40,7 @@ internal static class LooksBench
         }
 
         Watch("all vehicles arrive", host, picture, 12);
-        var looks = game.Context.Injector.Get<ISkinPackService>();
+        var looks = game.Get<ISkinPackService>();
 
         for (var round = 0; round < 2; round++)
         {

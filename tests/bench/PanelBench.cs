@@ -32,7 +32,7 @@ internal static class PanelBench
             .OnClickAction!(UpgradeGroups.GoldMine);
         Count(game, "a building's window comes");
         Count(game, "it stays");
-        game.Root.Context.Injector.Get<OpenWindowSignal>()
+        game.Root.Get<OpenWindowSignal>()
             .Dispatch<StaffCollectionView>(QueueOptions.Force);
         Count(game, "the managers' window comes");
         Count(game, "it stays and hides the site");

@@ -57,18 +57,18 @@ public sealed class Climber(Host host, GameRoot game)
     /// <summary>Whether he is given the missions that only somebody can finish who comes and goes.</summary>
     public bool IsHelped { get; init; }
 
-    private IPlayerModel Player => Get<IPlayerModel>();
+    private IPlayerModel Player => game.Get<IPlayerModel>();
 
-    private IReadOnlyList<Mission> Missions => Get<IPrestigeService>().Missions;
+    private IReadOnlyList<Mission> Missions => game.Get<IPrestigeService>().Missions;
 
-    private GameFlowModel Mines => Get<GameFlowModel>();
+    private GameFlowModel Mines => game.Get<GameFlowModel>();
 
     /// <summary>To be called once a frame.</summary>
     public void Act()
     {
         using var scope = host.Enter();
 
-        if (!Get<AppStateModel>().IsInitialized)
+        if (!game.Get<AppStateModel>().IsInitialized)
         {
             return;
         }
@@ -94,13 +94,10 @@ public sealed class Climber(Host host, GameRoot game)
 
         if (Player.Progress >= 1 && Player.Level < LastRank)
         {
-            Get<SwitchPrestigeSignal>().Dispatch();
+            game.Get<SwitchPrestigeSignal>().Dispatch();
             RankedUp?.Invoke(Player.Level);
         }
     }
-
-    private T Get<T>()
-        where T : class => game.Context.Injector.Get<T>();
 
     private void TapVehicle()
     {
@@ -139,13 +136,13 @@ public sealed class Climber(Host host, GameRoot game)
             return;
         }
 
-        var shop = Get<IGameShopModel>();
+        var shop = game.Get<IGameShopModel>();
         var chest = shop.GetById(ChestItem.FreeChest)!;
         chest.UpdateTimer(isInitialUpdate: false);
 
-        if (shop.IsChestsActive && chest.IsActive && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
+        if (shop.IsChestsActive && chest.IsActive && game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Get<OpenWindowSignal>().Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Free });
+            game.Get<OpenWindowSignal>().Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Free });
         }
     }
 
@@ -157,9 +154,9 @@ public sealed class Climber(Host host, GameRoot game)
             offer.UnlockButton.Control.Click();
         }
         else if (Mines.GetBuildings().FirstOrDefault(static mine => mine.CanBuy()) is { } mine
-            && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
+            && game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
+            game.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class HeldButton(Host host, GameRoot game)
     /// <summary>Does nothing for vehicles, whose window sells one after the other.</summary>
     public void Hold(UnitModel unit)
     {
-        if (game.Context.Injector.Get<TiersModel>().IsValid(unit.Group))
+        if (game.Get<TiersModel>().IsValid(unit.Group))
         {
             IsHeld = true;
             host.Routines.Start(OpenAndHold(unit));

@@ -23,7 +23,7 @@ public sealed class Pupil
     {
         using var scope = host.Enter();
         this.host = host;
-        var tutorials = game.Context.Injector.Get<TutorialService>();
+        var tutorials = game.Get<TutorialService>();
         tutorials.OnTutorialStepEvent.Add((_, next) =>
         {
             step = next;

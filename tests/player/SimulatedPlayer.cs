@@ -30,32 +30,29 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
     {
         using var scope = host.Enter();
 
-        if (!Get<AppStateModel>().IsInitialized || host.Clock.Time < nextLook || button.IsHeld)
+        if (!game.Get<AppStateModel>().IsInitialized || host.Clock.Time < nextLook || button.IsHeld)
         {
             return;
         }
 
         nextLook = host.Clock.Time + SecondsBetweenPurchases;
         shopper ??= new Shopper(
-            Get<Assortment>(),
-            Get<EnvironmentModel>(),
-            Get<TiersModel>(),
-            Get<GameFlowModel>(),
-            Get<IPlayerModel>(),
-            Get<SoftCurrencyIncomeModel>(),
-            Get<IPrestigeService>());
+            game.Get<Assortment>(),
+            game.Get<EnvironmentModel>(),
+            game.Get<TiersModel>(),
+            game.Get<GameFlowModel>(),
+            game.Get<IPlayerModel>(),
+            game.Get<SoftCurrencyIncomeModel>(),
+            game.Get<IPrestigeService>());
 
         if (shopper.Buy() is { } unit)
         {
             Bought?.Invoke(unit);
 
-            if (HoldsButtons && unit.UpgradeCost * Rich < Get<IPlayerModel>().Coins)
+            if (HoldsButtons && unit.UpgradeCost * Rich < game.Get<IPlayerModel>().Coins)
             {
                 button.Hold(unit);
             }
         }
     }
-
-    private T Get<T>()
-        where T : class => game.Context.Injector.Get<T>();
 }

@@ -37,14 +37,14 @@ public sealed class Spender
     /// <summary>Whether he has a fast-forward or the gems for one.</summary>
     public bool CanSkipTime => Held.Any() || Player.Hard >= FastForward.Options[0].Price;
 
-    private IFastForward FastForward => Get<IFastForward>();
+    private IFastForward FastForward => game.Get<IFastForward>();
 
-    private IMiningPlayerModel Player => Get<IMiningPlayerModel>();
+    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
 
     private IEnumerable<FastForwardProductData> Held =>
         FastForward.Options.Where(product => product.InventoryItem.Amount > 0);
 
-    private bool IsAskedToSkipTime => Get<IPrestigeService>().Missions.Any(
+    private bool IsAskedToSkipTime => game.Get<IPrestigeService>().Missions.Any(
         mission => !mission.IsComplete && mission.Context.Triggers.Contains(nameof(MissionTriggerKey.FastForward)));
 
     private bool WantsRoyalChest =>
@@ -65,23 +65,20 @@ public sealed class Spender
         {
             Visit(shop);
         }
-        else if (WantsToVisit() && Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
+        else if (WantsToVisit() && game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Get<OpenWindowSignal>().Dispatch<ShopView>(options: new ShopViewOptions { Path = "shop_icon" });
+            game.Get<OpenWindowSignal>().Dispatch<ShopView>(options: new ShopViewOptions { Path = "shop_icon" });
         }
     }
 
-    private T Get<T>()
-        where T : class => game.Context.Injector.Get<T>();
-
     /// <summary>What he can buy comes first: it makes his time worth more.</summary>
     private bool WantsToVisit() =>
-        Get<Gates>().IsOpen(ShowShopWindowButton.Opening)
-        && ((IsAskedToSkipTime && CanSkipTime && !Get<Advice>().IsAffordable) || FindSkip() != null || WantsRoyalChest);
+        game.Get<Gates>().IsOpen(ShowShopWindowButton.Opening)
+        && ((IsAskedToSkipTime && CanSkipTime && !game.Get<Advice>().IsAffordable) || FindSkip() != null || WantsRoyalChest);
 
     private void Visit(ShopView shop)
     {
-        if (Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup) > 0)
+        if (game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup) > 0)
         {
             return;
         }
@@ -97,7 +94,7 @@ public sealed class Spender
         }
         else if (WantsRoyalChest)
         {
-            Get<OpenWindowSignal>().Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Epic });
+            game.Get<OpenWindowSignal>().Dispatch<ChestPopupView>(options: new ShopChestOptions { ChestType = ChestTypes.Epic });
         }
         else
         {

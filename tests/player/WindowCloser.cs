@@ -15,7 +15,7 @@ public sealed class WindowCloser(Host host, GameRoot game)
     /// <summary>To be called once a frame.</summary>
     public void Act()
     {
-        var windows = game.Context.Injector.Get<IMiningWindowService>();
+        var windows = game.Get<IMiningWindowService>();
         var open = windows.GetOpenWindow(WindowLayers.Popup) ?? windows.GetOpenWindow(WindowLayers.Window);
 
         if (open != window)

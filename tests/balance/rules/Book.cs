@@ -27,7 +27,7 @@ public sealed class Book : IDisposable
         scope = host.Enter();
         game = Game.Begin(host, hasSite: false, skipsLessons: true);
 
-        while (!Get<AppStateModel>().IsInitialized)
+        while (!game.Get<AppStateModel>().IsInitialized)
         {
             if (host.Clock.Time > LongestStart)
             {
@@ -52,15 +52,15 @@ public sealed class Book : IDisposable
     /// <summary>What the start-up found wrong.</summary>
     public List<string> Complaints { get; } = [];
 
-    public EnvironmentModel Units => Get<EnvironmentModel>();
+    public EnvironmentModel Units => game.Get<EnvironmentModel>();
 
-    public TiersModel Tiers => Get<TiersModel>();
+    public TiersModel Tiers => game.Get<TiersModel>();
 
-    public TierHardlockModel Ranks => Get<TierHardlockModel>();
+    public TierHardlockModel Ranks => game.Get<TierHardlockModel>();
 
-    public RewardService Wallet => Get<RewardService>();
+    public RewardService Wallet => game.Get<RewardService>();
 
-    public IReadOnlyList<PersonModel> Managers => Get<IStaffCollectionModel>().StaffList;
+    public IReadOnlyList<PersonModel> Managers => game.Get<IStaffCollectionModel>().StaffList;
 
     /// <summary>The units that are bought, which are all that the documents describe.</summary>
     public IEnumerable<UnitModel> Upgrades => Units.GetRegister(UnitModelVariations.Upgradable).Values;
@@ -85,7 +85,7 @@ public sealed class Book : IDisposable
     {
         try
         {
-            return Json.Read<T>(Get<IRemoteConfig>().Get<string>(name)!)!;
+            return Json.Read<T>(game.Get<IRemoteConfig>().Get<string>(name)!)!;
         }
         catch (JsonException exception)
         {
@@ -159,9 +159,6 @@ public sealed class Book : IDisposable
         }
 
         host.Step(0.1);
-        return Get<SoftCurrencyIncomeModel>().IncomePerMinute;
+        return game.Get<SoftCurrencyIncomeModel>().IncomePerMinute;
     }
-
-    private T Get<T>()
-        where T : class => game.Context.Injector.Get<T>();
 }

@@ -56,7 +56,7 @@ internal static class Film
         Direction.Of<Key>("key NAME", "presses a key; Back is Escape", (game, key, _) => game.Press(key)),
         Direction.Of<SkinPackName>("wear NAME", "puts a look such as Christmas on the site, or Default", (game, pack, _) =>
         {
-            var skins = game.Root.Context.Injector.Get<ISkinPackService>();
+            var skins = game.Root.Get<ISkinPackService>();
             skins.BuyNewSkinPack(pack);
             skins.ActivateSkinPack(pack);
         }),
@@ -68,9 +68,9 @@ internal static class Film
             game.Press(Key.MouseLeft);
         }),
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
-            game.Root.Context.Injector.Get<SDKBundleService>().ShowAd("", static _ => { })),
+            game.Root.Get<SDKBundleService>().ShowAd("", static _ => { })),
         new("coins AMOUNT", "gives the player coins", (game, words) =>
-            game.Root.Context.Injector.Get<IMiningRewardService>().AddCoins(Number(words[0]), null, refreshUi: true)),
+            game.Root.Get<IMiningRewardService>().AddCoins(Number(words[0]), null, refreshUi: true)),
         Direction.Of<UpgradeGroups>("open NAME", "taps a building such as GoldMine", (game, group, _) =>
         {
             game.Host.Scene.All<UpgradeColliderNotifier>().First(area => area.UpgradeGroup == group).OnClickAction!(group);
@@ -85,12 +85,12 @@ internal static class Film
             "upgrades of a building, until so many are left in its tier",
             (game, group, words) => Purchases.Complete(game, group, (int)Number(words[1]))),
         Direction.Of<UpgradeGroups>("tier NAME", "the next tier of a building", (game, group, _) =>
-            game.Root.Context.Injector.Get<TiersModel>().UpgradeTierLevel(group)),
+            game.Root.Get<TiersModel>().UpgradeTierLevel(group)),
         new("bonus NAME", "what a film gives: income, vehicles or sale", (game, words) => Purchases.GiveBonus(game, words[0])),
         new("guest", "lets the helicopter come", (game, _) =>
-            game.Root.Context.Injector.Get<VIPBonusService>().FlyInHelicopter()),
+            game.Root.Get<VIPBonusService>().FlyInHelicopter()),
         new("lesson NAME", "asks for a lesson such as gacha_tutorial", (game, words) =>
-            game.Root.Context.Injector.Get<StartTutorialSignal>().Dispatch(words[0], false)),
+            game.Root.Get<StartTutorialSignal>().Dispatch(words[0], false)),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
             Lesson.Take(game, words[0], Number(words[1]))),
         new("shot NAME", "takes a picture", (game, words) => game.TakePicture(words[0])),
@@ -177,13 +177,13 @@ internal static class Film
 
     private static void Achieve(FilmedGame game)
     {
-        var mission = game.Root.Context.Injector.Get<IPrestigeService>().Missions.First(static mission => !mission.IsComplete);
+        var mission = game.Root.Get<IPrestigeService>().Missions.First(static mission => !mission.IsComplete);
         mission.Validate(mission.Target, append: false);
     }
 
     private static void Finish(FilmedGame game)
     {
-        var prestige = game.Root.Context.Injector.Get<IPrestigeService>();
+        var prestige = game.Root.Get<IPrestigeService>();
 
         foreach (var mission in prestige.Missions)
         {

@@ -15,7 +15,7 @@ internal static class Lesson
     {
         var host = game.Host;
         var pupil = new Pupil(host, game.Root) { SecondsToRead = SecondsToRead };
-        var tutorials = game.Root.Context.Injector.Get<TutorialService>();
+        var tutorials = game.Root.Get<TutorialService>();
         var picture = "";
         var pictureTime = double.MaxValue;
         var end = host.Clock.RealTime + seconds;

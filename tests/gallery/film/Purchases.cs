@@ -11,7 +11,7 @@ internal static class Purchases
 
     public static void Buy(FilmedGame game, UpgradeTypes type, int levels)
     {
-        var unit = game.Root.Context.Injector.Get<EnvironmentModel>().GetUnitModel(type)
+        var unit = game.Root.Get<EnvironmentModel>().GetUnitModel(type)
             ?? throw new Mistake($"Nobody sells {type}");
 
         Buy(game, Enumerable.Repeat(unit, levels));
