@@ -71,7 +71,7 @@ public sealed class Lineup : SceneObject
         new Vector2(5, 6.5f),
         0,
         new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
-            .SelectMany(static pieces => pieces).Select(draw => new Belonging(draw, palette)));
+            .SelectMany(static pieces => pieces).Select(draw => new Belonging(1, draw, palette) { Active = true }));
 
     /// <summary>
     /// Each machine and vehicle as it is built, and with what the player adds to it: first all parts, and then ever more prizes and gold.

@@ -105,6 +105,25 @@ public sealed class StatureTests
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));
     }
 
+    /// <summary>Also when a building has all that can gather around it.</summary>
+    [Fact]
+    public void EachPurchaseOfABuildingLeavesSomethingAroundIt()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        game.Play(8);
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var exchange = game.Host.Scene.All<Prosperity>().Single(static place => place.SceneObject.Name == "Exchange").SceneObject;
+
+        for (var before = 0f; !unit.IsMax; before = Sum())
+        {
+            unit.Buy(spendMoney: false);
+            game.Play(1);
+            Assert.True(Sum() > before, $"Nobody sees level {unit.Level}");
+        }
+
+        float Sum() => exchange.Children.Where(IsGathered).Sum(static thing => thing.Scale.Y);
+    }
+
     private static void BeginNextRank(GameRun game)
     {
         var missions = game.Get<IPrestigeService>();
@@ -117,7 +136,7 @@ public sealed class StatureTests
     private static int CountGathered(GameRun game) => game.Host.Scene.All<Prosperity>()
         .Single(static place => place.SceneObject.Name == "Exchange").SceneObject.Children.Count(IsGathered);
 
-    private static bool IsGathered(SceneObject thing) => thing is Belonging;
+    private static bool IsGathered(SceneObject thing) => thing is Belonging { Active: true };
 
     private static SceneObject[] Machines(GameRun game) =>
         [game.Host.Scene.All<Excavator>().Single(), game.Host.Scene.All<FoundryYard>().Single(), FirstDumper(game).Model!];

@@ -5,10 +5,10 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// A part that its machine gets from the player. It comes far too large, and shrinks into its place. Later there is gold on it, so that a rich
+/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. Later there is gold on it, so that a rich
 /// player sees what he buys, too.
 /// </summary>
-public sealed class Extra : Part
+public class Extra : Part
 {
     private const float FirstSize = 2.4f;
     private const double SecondsToFit = 0.7;
@@ -25,8 +25,9 @@ public sealed class Extra : Part
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
     /// <param name="mesh">What it looks like.</param>
     /// <param name="position">Its joint.</param>
-    internal Extra(int order, Mesh mesh, Vector3 position = default)
-        : base("Extra", mesh, position)
+    /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
+    internal Extra(int order, Mesh mesh, Vector3 position = default, bool isStanding = false)
+        : base("Extra", mesh, position, isStanding: isStanding)
     {
         Order = order;
         paint = mesh;
