@@ -162,6 +162,11 @@ public sealed class MissionViewTests : IDisposable
         var income = Service.Missions.Single(static mission => mission.IsForIncome);
         Assert.True(income.PaysCoins);
         Assert.Equal(2, Service.FindPromisedRank(income));
+
+        // Nor does the price of what brings that income.
+        var upgrade = new Tip(game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!, income.Target);
+        Assert.True(income.IsEndedBy(upgrade));
+        Assert.Null(game.Get<Reasons>().FindPrize(upgrade));
         income.Validate(income.Target, append: false);
         Assert.Null(Service.FindPromisedRank(income));
         Assert.All(Service.Missions.Where(mission => mission != income), mission => Assert.Null(Service.FindPromisedRank(mission)));

@@ -51,10 +51,15 @@ public sealed class Reasons(
             : null);
     }
 
-    /// <summary>What a mission pays, if this purchase is all that it still asks for. Of several it is the greatest prize.</summary>
+    /// <summary>
+    /// What a mission pays, if this purchase is all that it still asks for, and if the list of missions promises that as well. Of several it is the
+    /// greatest prize.
+    /// </summary>
     public string? FindPrize(Tip purchase) => (
-        from prize in KnownMissions.Where(mission => mission.IsEndedBy(purchase)).Select(static mission => mission.Reward)
-        where prize != null && !(prize.Kind is CurrencyType.Soft && EndsRank(purchase))
+        from mission in KnownMissions
+        let prize = mission.Reward
+        where mission.IsEndedBy(purchase) && prize != null
+            && !(mission.PaysCoins && (missions.FindPromisedRank(mission) != null || EndsRank(purchase)))
         orderby prize.Quantity descending
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
