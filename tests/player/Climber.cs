@@ -162,10 +162,7 @@ public sealed class Climber(Host host, GameRoot game)
 
     private void Help()
     {
-        foreach (var mission in Missions.Where(mission => !mission.IsComplete && IsForVisitors(mission)).ToList())
-        {
-            mission.Validate(mission.Target, append: false);
-        }
+        Missions.Where(mission => !mission.IsComplete && IsForVisitors(mission)).Finish();
     }
 
     /// <summary>Whoever never leaves gets no presents of days, and few free chests.</summary>

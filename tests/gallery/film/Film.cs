@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Engine;
 using Engine.Input;
+using Player;
 using Render;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
@@ -175,23 +176,10 @@ internal static class Film
         return (direction, words[1..]);
     }
 
-    private static void Achieve(FilmedGame game)
-    {
-        var mission = game.Root.Get<IPrestigeService>().Missions.First(static mission => !mission.IsComplete);
-        mission.Validate(mission.Target, append: false);
-    }
+    private static void Achieve(FilmedGame game) =>
+        game.Root.Get<IPrestigeService>().Missions.First(static mission => !mission.IsComplete).Finish();
 
-    private static void Finish(FilmedGame game)
-    {
-        var prestige = game.Root.Get<IPrestigeService>();
-
-        foreach (var mission in prestige.Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        prestige.TryClaimAll(showSfx: false);
-    }
+    private static void Finish(FilmedGame game) => game.Root.Get<IPrestigeService>().FinishRank();
 
     private static Vector2 PlaceOf(Host host, string item)
     {

@@ -1,3 +1,4 @@
+using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -19,8 +20,7 @@ public sealed class BoosterTests : RestartTests
             game.Play(0.5);
             Own(game).ForEach(game.Get<IBoostersService>().Activate);
             AssertMultipliedOnce(game, boosters: 11);
-            game.Get<IPrestigeService>().Missions.ToList().ForEach(mission => mission.Validate(mission.Target, false));
-            game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
+            game.Get<IPrestigeService>().FinishRank();
             game.Get<SwitchPrestigeSignal>().Dispatch();
             AssertMultipliedOnce(game, boosters: 12);
             game.Play(0.1);

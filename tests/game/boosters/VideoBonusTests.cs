@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Engine.Input;
+using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -348,8 +349,7 @@ public sealed class VideoBonusTests : RestartTests
             game.Get<IncomeMultiplierRVBonusService>().Claim();
             before = Factors(game);
             Assert.All(before, unit => Assert.Contains(unit.Value.Value / lasting[unit.Key].Value, (float[])[1, 0.7f, 1.5f, 2]));
-            game.Get<IPrestigeService>().Missions.ToList().ForEach(mission => mission.Validate(mission.Target, false));
-            game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
+            game.Get<IPrestigeService>().FinishRank();
             game.Get<SwitchPrestigeSignal>().Dispatch();
             Assert.Equal(5, game.Get<IMiningPlayerModel>().Level);
             Assert.Equal(before, Factors(game));

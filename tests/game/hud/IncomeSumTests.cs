@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
+using Player;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -150,7 +151,7 @@ public sealed class IncomeSumTests : IDisposable
         OpenAdvised();
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         var mission = game.Get<IPrestigeService>().Missions[0];
-        mission.Validate(mission.Target, append: false);
+        mission.Finish();
         game.Play(2);
         var digging = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
         var sum = game.Host.Scene.First<IncomeSum>()!;
@@ -186,7 +187,7 @@ public sealed class IncomeSumTests : IDisposable
     {
         OpenAdvised();
         var mission = game.Get<IPrestigeService>().Missions[0];
-        mission.Validate(mission.Target, append: false);
+        mission.Finish();
         game.Play(0.1);
         var panel = game.Host.Scene.All<HudButtons>().Single().Missions.Panel;
         Assert.True(panel.IsActive);

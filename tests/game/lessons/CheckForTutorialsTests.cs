@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -276,7 +277,7 @@ public sealed class CheckForTutorialsTests
     {
         using var before = new GameRun(player: """{"Level":3,"Soft":1}""");
         before.Play(7);
-        before.Get<IPrestigeService>().Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        before.Get<IPrestigeService>().Missions.Finish();
         before.Host.Quit();
         using var game = new GameRun(before.Host.DataFolder, lessons: [ShaftwellTutorials.RankUpOldPlayers]);
         game.Play(7);

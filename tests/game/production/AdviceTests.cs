@@ -1,3 +1,4 @@
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Upgrades;
@@ -109,7 +110,7 @@ public sealed class AdviceTests
         game.Play(9);
         var missions = game.Get<PrestigeService>().Missions.OrderByDescending(mission => mission.Kind.Name == last).ToList();
         missions[0].Validate(missions[0].Target - left, append: false);
-        missions.Skip(1).ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        missions.Skip(1).Finish();
         var tip = game.Get<Advice>().Best!;
         Assert.Equal(
             game.Get<Prospects>().Steps.Where(choice => missions[0].StepOf(choice.Tip) >= step).Min(static choice => choice.Price),
@@ -147,7 +148,7 @@ public sealed class AdviceTests
         game.Play(0.1);
         var missions = game.Get<PrestigeService>().Missions;
         var last = missions.Single(static mission => mission.IsForIncome);
-        missions.Where(mission => mission != last).ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        missions.Where(mission => mission != last).Finish();
         var great = units.GetUnitModel(dumpers.Amount)!;
         Assert.True(last.IsEndedBy(new Tip(great, income.GainOf(great))));
 

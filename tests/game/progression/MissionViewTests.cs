@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Picture;
+using Player;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -43,7 +44,7 @@ public sealed class MissionViewTests : IDisposable
         for (var claimed = 1; claimed <= count; claimed++)
         {
             var mission = Service.GetMissionsList()[0];
-            mission.Validate(mission.Target, append: false);
+            mission.Finish();
             game.Play(0.5);
             Assert.Equal(PrestigeState.Claim, view.State);
 
@@ -84,7 +85,7 @@ public sealed class MissionViewTests : IDisposable
         foreach (var mission in Service.Missions.ToList())
         {
             Assert.DoesNotContain("Rank up!", ShownTexts);
-            mission.Validate(mission.Target, append: false);
+            mission.Finish();
 
             if (Service.CalculateUnclaimedMissionsCount() > 1)
             {
@@ -135,7 +136,7 @@ public sealed class MissionViewTests : IDisposable
         game.Play(1);
         Assert.False(view.Panel.IsActive);
         var mission = Service.Missions.First(static mission => mission.Reward?.Kind is CurrencyType.Soft);
-        mission.Validate(mission.Target, append: false);
+        mission.Finish();
         game.Play(0.5);
 
         // It does not lie over the name of a house that has just risen.
@@ -180,7 +181,7 @@ public sealed class MissionViewTests : IDisposable
 
         foreach (var mission in Service.Missions.ToList())
         {
-            mission.Validate(mission.Target, append: false);
+            mission.Finish();
 
             if (Service.CalculateUnclaimedMissionsCount() > 2)
             {
@@ -249,14 +250,7 @@ public sealed class MissionViewTests : IDisposable
     {
         using var run = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":100}""");
         run.Play(9);
-        var missions = run.Get<IPrestigeService>();
-
-        foreach (var mission in missions.Missions.ToList())
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        missions.TryClaimAll(showSfx: false);
+        run.Get<IPrestigeService>().FinishRank();
         run.Play(1);
         var gems = run.Get<IMiningPlayerModel>().Hard;
         Assert.True(gems > 100);

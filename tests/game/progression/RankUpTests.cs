@@ -1,6 +1,7 @@
 using Engine.Scene;
 using Engine.Storage;
 using EngineTests;
+using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -82,7 +83,7 @@ public sealed class RankUpTests : RestartTests
     {
         using var game = Start();
         game.Host.Scene.Add(new SceneObject { new BrokenPart() });
-        ClaimEverything(game);
+        game.Get<IPrestigeService>().FinishRank();
         game.Get<SwitchPrestigeSignal>().Dispatch();
         Assert.Equal(2, game.Get<IMiningPlayerModel>().Level);
         AssertFresh(game);
@@ -147,14 +148,14 @@ public sealed class RankUpTests : RestartTests
     {
         using (var game = Start())
         {
-            ClaimEverything(game);
+            game.Get<IPrestigeService>().FinishRank();
             game.Host.Quit();
         }
 
         ChangeSavedMissions(missions => missions[1].Id = 9999);
         using var next = Start();
         Assert.Equal(0.75f, next.Get<IMiningPlayerModel>().Progress);
-        ClaimEverything(next);
+        next.Get<IPrestigeService>().FinishRank();
         Assert.Equal(1, next.Get<IMiningPlayerModel>().Progress);
     }
 
@@ -163,7 +164,7 @@ public sealed class RankUpTests : RestartTests
     {
         using (var game = Start())
         {
-            ClaimEverything(game);
+            game.Get<IPrestigeService>().FinishRank();
             game.Host.Quit();
         }
 
@@ -172,7 +173,7 @@ public sealed class RankUpTests : RestartTests
         using var next = Start();
         var claimed = next.Get<IPrestigeService>().Missions.Count(mission => mission.Claimed);
         Assert.Equal(claimed / 4f, next.Get<IMiningPlayerModel>().Progress);
-        ClaimEverything(next);
+        next.Get<IPrestigeService>().FinishRank();
         Assert.Equal(1, next.Get<IMiningPlayerModel>().Progress);
     }
 
@@ -246,7 +247,7 @@ public sealed class RankUpTests : RestartTests
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
         game.Host.Scene.First<LevelBinder>()!.NextLevel();
         game.Play(60);
-        ClaimEverything(game);
+        game.Get<IPrestigeService>().FinishRank();
     }
 
     private static void AssertDeveloped(GameRun game)
@@ -258,18 +259,6 @@ public sealed class RankUpTests : RestartTests
         Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         Assert.Equal(1, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);
         Assert.All(game.Get<IPrestigeService>().Missions, mission => Assert.True(mission.Claimed));
-    }
-
-    private static void ClaimEverything(GameRun game)
-    {
-        var missions = game.Get<IPrestigeService>();
-
-        foreach (var mission in missions.Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        missions.TryClaimAll(showSfx: false);
     }
 
     private static void AssertFresh(GameRun game)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
@@ -299,14 +300,7 @@ public sealed class UnveilingTests : RestartTests
 
     private static void BeginNextRank(GameRun game)
     {
-        var missions = game.Get<IPrestigeService>();
-
-        foreach (var mission in missions.Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        missions.TryClaimAll(showSfx: false);
+        game.Get<IPrestigeService>().FinishRank();
         game.Get<SwitchPrestigeSignal>().Dispatch();
         game.Play(0.1);
     }

@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Input;
+using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -197,7 +198,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
-        game.Get<IPrestigeService>().Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+        game.Get<IPrestigeService>().Missions.Finish();
         var panel = game.Host.Scene.All<PrestigeMissionsView>().Single();
 
         while (game.Get<IPlayerModel>().Progress < 1)
@@ -235,14 +236,7 @@ public sealed class WayToNextRankTests : IDisposable
     private void FillBar()
     {
         game.Play(8);
-        var missions = game.Get<IPrestigeService>();
-
-        foreach (var mission in missions.Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        missions.TryClaimAll(showSfx: false);
+        game.Get<IPrestigeService>().FinishRank();
         Player.Coins = 1e9;
         Assert.Equal(1, Player.Progress);
     }

@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Input;
+using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -97,13 +98,7 @@ public sealed class OpenedChestTests : RestartTests
         game.Get<IMiningPlayerModel>().Level = 5;
         var missions = game.Get<IPrestigeService>();
         missions.RecreateMissionsForLevel();
-
-        foreach (var mission in missions.Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        missions.TryClaimAll(showSfx: false);
+        missions.FinishRank();
     }
 
     private static void AssertOwned(GameRun game, double gemsBefore)

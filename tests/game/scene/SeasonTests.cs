@@ -1,5 +1,6 @@
 using Engine.Picture;
 using Engine.Scene;
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -69,14 +70,7 @@ public sealed class SeasonTests : RestartTests
         using var game = new GameRun(Folder, hasSite: true);
         game.Play(8);
         var player = game.Get<IMiningPlayerModel>();
-        var missions = game.Get<IPrestigeService>();
-
-        foreach (var mission in missions.Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
-        missions.TryClaimAll(showSfx: false);
+        game.Get<IPrestigeService>().FinishRank();
 
         foreach (var isBrokenOff in (ReadOnlySpan<bool>)[true, false])
         {

@@ -126,9 +126,7 @@ public sealed class StatureTests
 
     private static void BeginNextRank(GameRun game)
     {
-        var missions = game.Get<IPrestigeService>();
-        missions.Missions.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
-        missions.TryClaimAll(showSfx: false);
+        game.Get<IPrestigeService>().FinishRank();
         game.Get<SwitchPrestigeSignal>().Dispatch();
     }
 

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Upgrades;
@@ -37,11 +38,7 @@ public sealed class ReasonTests
             .Where(static row => row.Offer != null).Select(static row => row.Button).ToList();
         Assert.Contains(prices, static price => price.Shines);
 
-        foreach (var mission in game.Get<PrestigeService>().Missions)
-        {
-            mission.Validate(mission.Target, append: false);
-        }
-
+        game.Get<PrestigeService>().Missions.Finish();
         game.Play(0.1);
         Assert.All(prices, static price => Assert.False(price.Shines));
         Assert.Contains(prices, static price => price.Reason?.Text.EndsWith("/min", StringComparison.Ordinal) == true);
@@ -66,7 +63,7 @@ public sealed class ReasonTests
 
         void Complete(IEnumerable<Mission> some)
         {
-            some.ToList().ForEach(static mission => mission.Validate(mission.Target, append: false));
+            some.Finish();
             game.Play(0.1);
         }
 
