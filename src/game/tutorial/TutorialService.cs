@@ -203,7 +203,7 @@ public sealed class TutorialService(
         step.Initialize(CurrentTutorialId!, StepDone);
 
         // A night in which the computer slept is no time.
-        for (var idle = 0.0; step.IsRunning; idle = step.LetsHimAct ? 0 : idle + Host.Current.Clock.UnscaledDelta)
+        for (var idle = 0.0; step.IsRunning; idle = step.LeavesHimIdle ? idle + Host.Current.Clock.UnscaledDelta : 0)
         {
             if (idle > Patience)
             {

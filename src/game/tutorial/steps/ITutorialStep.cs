@@ -53,8 +53,8 @@ public interface ITutorialStep
     /// <summary>From the moment when it is the current step until it is over.</summary>
     bool IsRunning { get; }
 
-    /// <summary>Whether the player has something to tap just now, or plays as he likes.</summary>
-    bool LetsHimAct { get; }
+    /// <summary>Whether the player looks at the game, may not do what he likes, and has nothing to tap.</summary>
+    bool LeavesHimIdle { get; }
 
     /// <summary>Whether taps go through the hole.</summary>
     bool ClickableIsolatedItems { get; }

@@ -89,8 +89,8 @@ public sealed partial class TutorialStep : ITutorialStep
 
     public bool IsRunning { get; private set; }
 
-    public bool LetsHimAct => LeavesHandsFree
-        || (hasBegun && (ClickableDialog || (ClickableIsolatedItems && isolatedItems.Exists(CanBeTapped))));
+    public bool LeavesHimIdle => !AppState.IsCovered && !LeavesHandsFree
+        && !(hasBegun && (ClickableDialog || (ClickableIsolatedItems && isolatedItems.Exists(CanBeTapped))));
 
     public void Initialize(string lesson, Action done)
     {
