@@ -48,8 +48,7 @@ public sealed record Quarry(
     public static readonly Quarry Diamond =
         new("diamond", QuarryLook.Diamond, new Vector2(38, -70), 17, 1.7f, 3.05f, 0.45f, 2.5f)
         {
-            Narrowing = 0.013f,
-            Ramp = 40.6f,
+            Narrowing = 0.013f, Ramp = 40.6f,
         };
 
     public static IReadOnlyList<Quarry> All { get; } = [Gold, Diamond];

@@ -47,10 +47,7 @@ public sealed class RocksPlane : SceneObject
         material.Set("ore", ore.WithAlpha(0.55f + (0.04f * layer)));
         model = new Model
         {
-            Mesh = Draw(quarry, layer),
-            Material = material,
-            IsStanding = true,
-            CastsShadow = false,
+            Mesh = Draw(quarry, layer), Material = material, IsStanding = true, CastsShadow = false,
         };
         Add(model);
         pixelsPerUnit = new Vector2(Map.Width, Map.Height) / Size;

@@ -32,17 +32,11 @@ public sealed class RubyFactory : SceneObject
         this.furnace = furnace;
         RubyConveyorFirst = new PieceStream
         {
-            Create = RawRubyConveyorPiece,
-            Count = 8,
-            Speed = FromDeck.Way.Length / RawSeconds,
-            Way = FromDeck.Way,
+            Create = RawRubyConveyorPiece, Count = 8, Speed = FromDeck.Way.Length / RawSeconds, Way = FromDeck.Way,
         };
         RubyWarehouseSpawner = new PieceStream
         {
-            Create = RubyPieceWarehouse,
-            Count = 10,
-            Speed = GemSpeed,
-            Way = ToGate.Way,
+            Create = RubyPieceWarehouse, Count = 10, Speed = GemSpeed, Way = ToGate.Way,
         };
         work = new RubyFactoryAnimator(this);
         RubyConveyorFirst.OnDelivered.Add(work.SendGems);

@@ -139,9 +139,7 @@ internal static class Plants
     public static void Stem(this MeshBuilder mesh, float radius, float height, Ink ink) =>
         mesh.Lathe(
             [
-                (radius, 0),
-                (radius, height),
-                (radius * 0.7f, height + (radius * 0.65f)),
+                (radius, 0), (radius, height), (radius * 0.7f, height + (radius * 0.65f)),
                 (0, height + (radius * 0.9f)),
             ],
             ink,
@@ -170,15 +168,8 @@ internal static class Plants
         {
             mesh.Lathe(
                 [
-                    (0.3f, 0.75f),
-                    (1.58f, 0.9f),
-                    (1.3f, 1.55f),
-                    (0.75f, 2.3f),
-                    (1.22f, 2.4f),
-                    (0.95f, 3),
-                    (0.5f, 3.6f),
-                    (0.86f, 3.7f),
-                    (0, 5.14f),
+                    (0.3f, 0.75f), (1.58f, 0.9f), (1.3f, 1.55f), (0.75f, 2.3f), (1.22f, 2.4f), (0.95f, 3),
+                    (0.5f, 3.6f), (0.86f, 3.7f), (0, 5.14f),
                 ],
                 band => band is 2 or 5 or 7 ? white : needles,
                 8,
@@ -188,15 +179,8 @@ internal static class Plants
 
         mesh.Lathe(
             [
-                (0.3f, 0.75f),
-                (1.55f, 0.82f),
-                (1.58f, 1.02f),
-                (0.75f, 2.3f),
-                (1.2f, 2.32f),
-                (1.22f, 2.5f),
-                (0.5f, 3.6f),
-                (0.86f, 3.7f),
-                (0, 5.14f),
+                (0.3f, 0.75f), (1.55f, 0.82f), (1.58f, 1.02f), (0.75f, 2.3f), (1.2f, 2.32f), (1.22f, 2.5f),
+                (0.5f, 3.6f), (0.86f, 3.7f), (0, 5.14f),
             ],
             band => needles.Shade(band switch { > 5 => 1.14f, > 2 => 1.06f, _ => 1 }),
             8,

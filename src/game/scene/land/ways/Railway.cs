@@ -51,12 +51,7 @@ internal sealed class Railway : SceneObject
         mesh.Sweep(
             track,
             [
-                (-1.25f, -0.45f),
-                (-1.25f, -0.04f),
-                (-1.15f, 0),
-                (1.15f, 0),
-                (1.25f, -0.04f),
-                (1.25f, -0.45f),
+                (-1.25f, -0.45f), (-1.25f, -0.04f), (-1.15f, 0), (1.15f, 0), (1.25f, -0.04f), (1.25f, -0.45f),
                 (-1.25f, -0.45f),
             ],
             band => band == 2 ? Paint.Wood.Shade(0.95f) : Paint.DarkWood);

@@ -30,18 +30,10 @@ internal static class Roads
         mesh.Sweep(
             Middle(road),
             [
-                (-half - KerbWidth, 0),
-                (-half - KerbWidth + 0.1f, KerbHeight),
-                (-half, KerbHeight),
-                (-half + 0.08f, HaulRoad.Thickness),
-                (-outer, HaulRoad.Thickness),
-                (-inner, HaulRoad.Thickness),
-                (inner, HaulRoad.Thickness),
-                (outer, HaulRoad.Thickness),
-                (half - 0.08f, HaulRoad.Thickness),
-                (half, KerbHeight),
-                (half + KerbWidth - 0.1f, KerbHeight),
-                (half + KerbWidth, 0),
+                (-half - KerbWidth, 0), (-half - KerbWidth + 0.1f, KerbHeight), (-half, KerbHeight),
+                (-half + 0.08f, HaulRoad.Thickness), (-outer, HaulRoad.Thickness), (-inner, HaulRoad.Thickness),
+                (inner, HaulRoad.Thickness), (outer, HaulRoad.Thickness), (half - 0.08f, HaulRoad.Thickness),
+                (half, KerbHeight), (half + KerbWidth - 0.1f, KerbHeight), (half + KerbWidth, 0),
             ],
             band => band switch { 4 or 6 => rut, 3 or 5 or 7 => top, _ => kerb },
             closed: true);

@@ -19,8 +19,7 @@ public sealed record SkinPackSo
     /// <summary>The site as everybody knows it.</summary>
     public static readonly SkinPackSo Usual = new()
     {
-        Models = [.. Assets.SelectMany(static asset => asset.GetPack())],
-        SpritesList = [Icons.Shop, Icons.Manager],
+        Models = [.. Assets.SelectMany(static asset => asset.GetPack())], SpritesList = [Icons.Shop, Icons.Manager],
     };
 
     private static readonly SkinPackSo Christmas = new()

@@ -32,15 +32,8 @@ public sealed class Vat : SceneObject
 
     private static void Draw(MeshBuilder mesh, Palette palette) => mesh.Lathe(
         [
-            (1.5f, 0),
-            (1.5f, 0.4f),
-            (1.35f, 0.45f),
-            (1.35f, 1.9f),
-            (1.5f, 1.95f),
-            (1.5f, 2.2f),
-            (1.25f, 2.2f),
-            (1.25f, 0.4f),
-            (0, 0.4f),
+            (1.5f, 0), (1.5f, 0.4f), (1.35f, 0.45f), (1.35f, 1.9f), (1.5f, 1.95f), (1.5f, 2.2f), (1.25f, 2.2f),
+            (1.25f, 0.4f), (0, 0.4f),
         ],
         band => band switch { < 2 => Paint.DarkSteel, 2 => palette.Sign, < 6 => Paint.White, _ => Paint.Charcoal },
         segments: 14);

@@ -54,14 +54,11 @@ public sealed class CastingTable : SceneObject
             [
                 new Clip(Work.Move, MoveSeconds, MoveOn)
                 {
-                    StartsOn = Work.Move,
-                    Moments = [(MoveSeconds, Work.MoveEnd)],
+                    StartsOn = Work.Move, Moments = [(MoveSeconds, Work.MoveEnd)],
                 },
                 new Clip(Work.Pour, PourSeconds, crane.Pour)
                 {
-                    StartsOn = Work.Pour,
-                    Layer = 1,
-                    Moments = [(FullSecond, Work.PourEnd)],
+                    StartsOn = Work.Pour, Layer = 1, Moments = [(FullSecond, Work.PourEnd)],
                 },
             ],
         });
@@ -75,10 +72,7 @@ public sealed class CastingTable : SceneObject
         var gold = new Casting(palette) { Active = false };
         var mould = new FoundryContainer
         {
-            Gold = gold,
-            Step = Step,
-            StartPos = Begin,
-            MaxPos = Begin + ((Count - 0.5f) * Step),
+            Gold = gold, Step = Step, StartPos = Begin, MaxPos = Begin + ((Count - 0.5f) * Step),
         };
         chain.Add(new Part("Mould", SharedMesh.Of(DrawMould), new Vector3(0, Top, place), castsShadow: false) { gold, mould });
         return mould;

@@ -8,14 +8,8 @@ internal static class Goods
     public static void Barrel(this MeshBuilder mesh, Ink ink) =>
         mesh.Lathe(
             [
-                (0.46f, 0),
-                (0.54f, 0.34f),
-                (0.56f, 0.44f),
-                (0.56f, 0.84f),
-                (0.54f, 0.94f),
-                (0.46f, 1.28f),
-                (0.4f, 1.22f),
-                (0, 1.22f),
+                (0.46f, 0), (0.54f, 0.34f), (0.56f, 0.44f), (0.56f, 0.84f), (0.54f, 0.94f), (0.46f, 1.28f),
+                (0.4f, 1.22f), (0, 1.22f),
             ],
             band => band switch { 1 or 3 => Paint.Steel, > 4 => ink.Shade(0.8f), _ => ink },
             segments: 10);

@@ -96,11 +96,7 @@ internal static class Houses
     public static void Column(this MeshBuilder mesh, float height, Ink? capital = null) =>
         mesh.Lathe(
             [
-                (0.6f, 0),
-                (0.6f, 0.3f),
-                (0.44f, 0.42f),
-                (0.39f, height - 0.5f),
-                (0.58f, height - 0.35f),
+                (0.6f, 0), (0.6f, 0.3f), (0.44f, 0.42f), (0.39f, height - 0.5f), (0.58f, height - 0.35f),
                 (0.58f, height),
             ],
             band => band >= 3 && capital is { } ink ? ink : Paint.White,

@@ -88,13 +88,8 @@ internal static class Treasures
         var rim = radius * 0.06f;
         mesh.Lathe(
             [
-                (radius * 0.95f, 0),
-                (radius, rim),
-                (radius, thickness - rim),
-                (radius * 0.95f, thickness),
-                (radius * 0.8f, thickness),
-                (radius * 0.78f, thickness - rim),
-                (0, thickness - rim),
+                (radius * 0.95f, 0), (radius, rim), (radius, thickness - rim), (radius * 0.95f, thickness),
+                (radius * 0.8f, thickness), (radius * 0.78f, thickness - rim), (0, thickness - rim),
             ],
             palette.Treasure,
             segments);

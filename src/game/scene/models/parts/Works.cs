@@ -17,15 +17,9 @@ internal static class Works
     /// <summary>The same without smoke, which would hide whatever is small.</summary>
     public static void Stack(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius) => mesh.Lathe(
         [
-            (radius * 1.2f, 0),
-            (radius * 1.1f, height * 0.36f),
-            (radius * 1.03f, height * 0.6f),
-            (radius * 0.95f, height * 0.86f),
-            (radius * 1.2f, height * 0.87f),
-            (radius * 1.2f, height),
-            (radius * 0.75f, height),
-            (radius * 0.7f, height * 0.9f),
-            (0, height * 0.9f),
+            (radius * 1.2f, 0), (radius * 1.1f, height * 0.36f), (radius * 1.03f, height * 0.6f),
+            (radius * 0.95f, height * 0.86f), (radius * 1.2f, height * 0.87f), (radius * 1.2f, height),
+            (radius * 0.75f, height), (radius * 0.7f, height * 0.9f), (0, height * 0.9f),
         ],
         band => band switch { 1 or 3 or 4 or 5 => rings, > 5 => Paint.Charcoal, _ => ink },
         segments: 10);
@@ -53,23 +47,11 @@ internal static class Works
         var hoop = radius * 1.05f;
         mesh.Lathe(
             [
-                (radius * 1.08f, 0),
-                (radius * 1.08f, 0.4f),
-                (radius, 0.42f),
-                (radius, height * 0.34f),
-                (hoop, height * 0.34f),
-                (hoop, height * 0.41f),
-                (radius, height * 0.41f),
-                (radius, height * 0.73f),
-                (hoop, height * 0.73f),
-                (hoop, height * 0.8f),
-                (radius, height * 0.8f),
-                (radius, height),
-                (radius * 1.1f, height),
-                (radius * 1.1f, height + 0.22f),
-                (radius * 0.55f, height + (radius * 0.65f)),
-                (radius * 0.2f, height + (radius * 0.8f)),
-                (0, height + (radius * 0.95f)),
+                (radius * 1.08f, 0), (radius * 1.08f, 0.4f), (radius, 0.42f), (radius, height * 0.34f),
+                (hoop, height * 0.34f), (hoop, height * 0.41f), (radius, height * 0.41f), (radius, height * 0.73f),
+                (hoop, height * 0.73f), (hoop, height * 0.8f), (radius, height * 0.8f), (radius, height),
+                (radius * 1.1f, height), (radius * 1.1f, height + 0.22f), (radius * 0.55f, height + (radius * 0.65f)),
+                (radius * 0.2f, height + (radius * 0.8f)), (0, height + (radius * 0.95f)),
             ],
             band => band switch { < 2 => Paint.DarkSteel, 4 or 5 or 8 or 9 or > 10 => cap, _ => body },
             segments: 12);

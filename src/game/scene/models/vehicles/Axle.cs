@@ -56,13 +56,7 @@ internal sealed class Axle : Part
         const int segments = 12;
         var (radius, half) = (look.Radius, look.Width / 2);
         (float Radius, float Height)[] profile =
-        [
-            (radius, -half),
-            (radius, half - 0.12f),
-            (radius * 0.86f, half),
-            (radius * 0.58f, half),
-            (0, half + 0.07f),
-        ];
+        [(radius, -half), (radius, half - 0.12f), (radius * 0.86f, half), (radius * 0.58f, half), (0, half + 0.07f)];
         var grid = new Vector3[segments, profile.Length];
 
         for (var ring = 0; ring < segments; ring++)

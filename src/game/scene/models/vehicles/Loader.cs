@@ -61,9 +61,7 @@ public sealed class Loader : SceneObject
             [
                 new Clip(Loading, LoadSeconds, Load)
                 {
-                    StartsOn = LoadRocksAnimatorValue,
-                    Repeats = true,
-                    Moments = [(1.9, Grabbed), (5.3, Emptied)],
+                    StartsOn = LoadRocksAnimatorValue, Repeats = true, Moments = [(1.9, Grabbed), (5.3, Emptied)],
                 },
             ],
         };

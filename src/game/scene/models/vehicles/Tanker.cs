@@ -22,20 +22,8 @@ public sealed class Tanker : Chassis
         look.DrawFront(mesh);
         mesh.At(0, 2.05f, -2.85f, pitch: 90).Lathe(
             [
-                (0, 0),
-                (0.9f, 0.12f),
-                (1.2f, 0.4f),
-                (1.2f, 1),
-                (1.28f, 1.02f),
-                (1.28f, 1.3f),
-                (1.12f, 1.32f),
-                (1.12f, 2.48f),
-                (1.28f, 2.5f),
-                (1.28f, 2.78f),
-                (1.2f, 2.8f),
-                (1.2f, 3.45f),
-                (0.9f, 3.75f),
-                (0, 3.87f),
+                (0, 0), (0.9f, 0.12f), (1.2f, 0.4f), (1.2f, 1), (1.28f, 1.02f), (1.28f, 1.3f), (1.12f, 1.32f),
+                (1.12f, 2.48f), (1.28f, 2.5f), (1.28f, 2.78f), (1.2f, 2.8f), (1.2f, 3.45f), (0.9f, 3.75f), (0, 3.87f),
             ],
             band => band switch { 3 or 4 or 5 or 7 or 8 or 9 => Paint.White, 6 => Paint.Glass, _ => look.Body },
             segments: 12);
