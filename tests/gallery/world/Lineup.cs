@@ -25,7 +25,7 @@ public sealed class Lineup : SceneObject
     public static Lineup Vehicles()
     {
         var palette = Palette.Gold;
-        var levels = Enumerable.Range(0, Dumper.Levels).ToList();
+        var levels = Enumerable.Range(0, ProdlineAssetPack.VehicleLevels).ToList();
         return new Lineup(
             5,
             new Vector2(6.6f, 8),

@@ -9,8 +9,6 @@ namespace Shaftwell.Scene;
 /// <summary>Flies rubies over the mesas in a basket.</summary>
 public sealed class Drone : SceneObject
 {
-    public const int Levels = 5;
-
     /// <summary>Where the gems lie.</summary>
     public static readonly Vector3 CargoPlace = new(0, -2.1f, 0);
 

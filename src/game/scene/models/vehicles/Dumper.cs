@@ -6,8 +6,6 @@ namespace Shaftwell.Scene;
 /// <summary>Hauls ore from the quarry. Each level has a colour of its own and a little more of everything.</summary>
 public sealed class Dumper : Chassis
 {
-    public const int Levels = 5;
-
     /// <summary>From the rear edge of the bed.</summary>
     private const float BedMiddle = 1.45f;
 

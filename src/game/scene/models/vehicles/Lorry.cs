@@ -6,8 +6,6 @@ namespace Shaftwell.Scene;
 /// <summary>Brings the finished goods to the exchange. Each level has a colour and a cab of its own.</summary>
 public sealed class Lorry : Chassis
 {
-    public const int Levels = 5;
-
     private const float BedLength = 3.7f;
 
     /// <summary>Where the goods lie, on every level.</summary>

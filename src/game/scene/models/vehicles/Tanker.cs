@@ -6,8 +6,6 @@ namespace Shaftwell.Scene;
 /// <summary>Carries liquid emeralds from the pool to the refinery.</summary>
 public sealed class Tanker : Chassis
 {
-    public const int Levels = 5;
-
     /// <summary>The middle of the tank, on every level.</summary>
     public static readonly Vector3 CargoPlace = new(0, 2.05f, -0.95f);
 
