@@ -10,9 +10,9 @@ namespace Shaftwell.Scene;
 /// </summary>
 public static class Clouds
 {
-    private static readonly Colour White = 0xFFF8EA;
+    private static readonly Colour White = Paint.White.Colour;
     private static readonly Colour Grey = 0xCFC8D8;
-    private static readonly Colour Sand = 0xEBCF9F;
+    private static readonly Colour Sand = Palette.Gold.Dust;
     private static readonly Colour Frost = 0xE4E2F4;
 
     private static Mesh LargeCloud => SharedMesh.Of(static mesh => mesh.Ball(1, 0xFFFFFF, 13, 7));

@@ -6,13 +6,12 @@ namespace Shaftwell.Scene;
 /// <summary>Neck and head of a camel, which looks around while it waits.</summary>
 internal sealed class CamelNeck : Part
 {
-    public CamelNeck()
-        : base("Neck", SharedMesh.Of(Draw)) =>
+    public CamelNeck(Ink fur)
+        : base("Neck", SharedMesh.Of(Draw, fur)) =>
         Add(new Sway(Vector3.UnitY, 24, 7));
 
-    private static void Draw(MeshBuilder mesh)
+    private static void Draw(MeshBuilder mesh, Ink fur)
     {
-        Ink fur = 0xB97A4C;
         mesh.Tube([new(0, 0, -0.2f), new(0, -0.05f, 0.5f), new(0, 0.7f, 0.85f), new(0, 1.2f, 0.8f)], 0.24f, fur, 7);
         mesh.At(0, 1.3f, 1.05f).Lump(0.28f, 0.28f, 0.5f, fur.Shade(1.06f), 0.02f, 0.2f);
         mesh.At(0, 1.18f, 1.42f).Lump(0.21f, 0.19f, 0.22f, 0x8A5A42, 0, 0.2f);

@@ -26,7 +26,7 @@ internal static class Caravan
             leg.Lathe([(0.19f, 0), (0.15f, 0.2f), (0.16f, 0.7f), (0.24f, 1.5f)], Fur.Shade(0.9f), 6, 80);
         }
 
-        mesh.At(0, 1.7f, 1).Attach(static () => new CamelNeck());
+        mesh.At(0, 1.7f, 1).Attach(static () => new CamelNeck(Fur));
     }
 
     /// <summary>A round tent of striped cloth; its door looks along +z.</summary>

@@ -8,9 +8,10 @@ namespace Shaftwell.Scene;
 /// <summary>What winter builds, and what it makes of the water.</summary>
 internal static class SnowAndIce
 {
+    public static readonly Ink ClearIce = new(0xBFE6F6, Surface.Gem);
+
     private const float IceLevel = -1.8f;
 
-    private static readonly Ink ClearIce = new(0xBFE6F6, Surface.Gem);
     private static readonly Ink IceEdge = 0x9CC9E8;
     private static readonly Ink Joint = 0xB9D3EE;
 
