@@ -71,7 +71,7 @@ public sealed record Quarry(
     /// <summary>A point of the wall where the bench passes after some turns.</summary>
     /// <param name="turns">Counted from the entrance.</param>
     /// <param name="outwards">How far outside the edge of the bench.</param>
-    public Vector2 Wall(float turns, float outwards = 0)
+    public Vector2 Wall(float turns, float outwards)
     {
         var angle = Entrance + (turns * MathF.Tau);
         var bumps = MathF.Sin((2 * angle) + Shape) + (0.7f * MathF.Sin((3 * angle) + 2 + Shape));

@@ -16,7 +16,7 @@ public sealed class Digger : SceneObject
         : base("Digger")
     {
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        Add(new Part("Cutter", SharedMesh.Of(DrawCutter), new Vector3(0, 0.95f, 2.4f))
+        Add(new Part("Cutter", SharedMesh.Of(DrawCutter, Paint.DarkSteel), new Vector3(0, 0.95f, 2.4f))
         {
             new ConstantGObjectRotator { Velocity = new Vector3(230, 0, 0), SlowDownDuration = 1.5f },
             new Extra(1, SharedMesh.Of(DrawLargeCutter)),
@@ -63,8 +63,6 @@ public sealed class Digger : SceneObject
             side.At(0.8f, 0, 0).Box(0.16f, 0.6f, 1.7f, Paint.Helmet, 0.06f);
         }
     }
-
-    private static void DrawCutter(MeshBuilder mesh) => DrawCutter(mesh, Paint.DarkSteel);
 
     private static void DrawLargeCutter(MeshBuilder mesh) =>
         DrawCutter(mesh.Stretch(1.3f, 1.35f, 1.35f), Paint.Helmet);

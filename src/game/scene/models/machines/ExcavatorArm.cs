@@ -36,7 +36,7 @@ internal sealed class ExcavatorArm : Part
         : base("Boom", SharedMesh.Of(DrawBoom, palette), Joint)
     {
         stick = new Part("Stick", SharedMesh.Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
-        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket), new Vector3(0, 0, StickLength));
+        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, Paint.DarkSteel), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
         bucket.Add(new Extra(1, SharedMesh.Of(DrawLargeBucket, palette)));
@@ -107,8 +107,6 @@ internal sealed class ExcavatorArm : Part
         ];
         mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, palette.Bright, palette.Bright.Shade(1.1f), 0.1f);
     }
-
-    private static void DrawBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel);
 
     private static void DrawLargeBucket(MeshBuilder mesh, Palette palette) =>
         DrawBucketAround(mesh, 1.5f, 1.3f, palette.Warm);

@@ -14,7 +14,7 @@ public sealed class HeadFrame : Structure
     public HeadFrame(Ink ink)
         : base("HeadFrame", SharedMesh.Of(Draw, ink))
     {
-        var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel), new Vector3(0, Height + 0.9f, 0.2f));
+        var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel, Paint.Charcoal), new Vector3(0, Height + 0.9f, 0.2f));
         wheel.Add(winding);
         wheel.Add(new Extra(1, SharedMesh.Of(DrawLargeWheel)));
         Add(wheel);
@@ -46,8 +46,6 @@ public sealed class HeadFrame : Structure
         mesh.At(0, Height - 0.1f, 0).Box(2.6f, 0.5f, 1.6f, Paint.White, 0.1f);
         mesh.At(0, 0.3f, 0.2f).Cylinder(0.07f, Height, Paint.Charcoal, segments: 5);
     }
-
-    private static void DrawWheel(MeshBuilder mesh) => DrawWheel(mesh, Paint.Charcoal);
 
     private static void DrawLargeWheel(MeshBuilder mesh) => DrawWheel(mesh.Stretch(1.6f, 1.6f, 1.6f), Paint.Gold);
 

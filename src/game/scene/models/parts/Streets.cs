@@ -27,7 +27,7 @@ internal static class Streets
         }
     }
 
-    public static void Flag(this MeshBuilder mesh, Ink ink, float height = 3)
+    public static void Flag(this MeshBuilder mesh, Ink ink, float height)
     {
         mesh.Cylinder(0.09f, height, Paint.White, segments: 6);
         mesh.At(0, height, 0).Ball(0.17f, Paint.Gold, 6, 4);

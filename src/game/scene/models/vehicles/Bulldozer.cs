@@ -11,7 +11,7 @@ public sealed class Bulldozer : SceneObject
     public Bulldozer(Palette palette)
         : base("Bulldozer")
     {
-        Blade = new Part("Blade", SharedMesh.Of(DrawBlade), new Vector3(0, 0.75f, 0.4f));
+        Blade = new Part("Blade", SharedMesh.Of(DrawBlade, Paint.Steel), new Vector3(0, 0.75f, 0.4f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette), new Vector3(0, -0.4f, 3.2f));
         MoreRocks = new Part("MoreRocks", SharedMesh.Of(DrawMoreRocks, palette), new Vector3(0, 0.75f, 0.1f));
         Falling = Clouds.FallingOre(palette);
@@ -48,8 +48,6 @@ public sealed class Bulldozer : SceneObject
         mesh.At(0, 1.7f, -0.6f).Cab(1.7f, 1.4f, 1.5f, palette.Warm.Shade(1.05f));
         mesh.At(0.5f, 2, 1).Exhaust(0.9f);
     }
-
-    private static void DrawBlade(MeshBuilder mesh) => DrawBlade(mesh, Paint.Steel);
 
     private static void DrawLargeBlade(MeshBuilder mesh) =>
         DrawBlade(mesh.At(0, 0.1f, 0.1f).Stretch(1.25f, 1.3f, 1), Paint.Helmet);
