@@ -47,8 +47,8 @@ public sealed class GameHud : SceneObject
                     Spot = SiteMap.Origin + Places.Exchange.PointOf(new Vector3(0, 3, 0)), LetsTapsThrough = true,
                     Content = { paysMore },
                 },
-                StoreSign.Over(Line.Gold, gold.Mine, Places.OrePlate),
-                StoreSign.Over(Line.Gold, gold.Refinery, Places.HopperPlate),
+                StoreSign.Over(Line.Gold, gold.Mine, SiteLine.Gold.MinePlate),
+                StoreSign.Over(Line.Gold, gold.Refinery, SiteLine.Gold.RefineryPlate),
                 GoodsSign.Over(gold.Refinery, Places.BarPlate),
             },
         });

@@ -26,7 +26,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         if (kind == Line.Gold.Mine)
         {
             var machine = SiteMap.ToWorld(Quarry.Gold.Middle) + BehindExcavator;
-            return Around(spot, machine, SiteMap.Origin + Places.OrePlate, BeginOf(Line.Gold.OreVehicles));
+            return Around(spot, machine, SiteMap.Origin + SiteLine.Gold.MinePlate, BeginOf(Line.Gold.OreVehicles));
         }
 
         // The same for the furnace below the house, and for the ore behind it.

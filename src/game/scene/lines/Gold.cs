@@ -7,9 +7,6 @@ public static partial class Places
 {
     public static readonly Place OreTrough = new(-28.6f, -52, 27) { Plot = new(13, 5), Yard = 2 };
 
-    /// <summary>Where the player reads how much ore the mine holds.</summary>
-    public static readonly Vector3 OrePlate = OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f));
-
     public static readonly Place GoldTower = new(-63.6f, -51.4f, -20, 0.88f) { Plot = new(6.5f, 6.2f), Yard = 3 };
 
     /// <summary>Beside the hopper, on its way to the refinery.</summary>
@@ -17,13 +14,10 @@ public static partial class Places
 
     public static readonly Place OreHopper = new(-58.2f, -30.7f) { Plot = new(3.4f, 2.4f), Yard = 1 };
 
-    /// <summary>The same for the refinery. It hides none of the road around it.</summary>
-    public static readonly Vector3 HopperPlate = new(-49, 0, -41.3f);
-
     public static readonly Place GoldRefinery = new(-44, -23.2f, -16, 0.93f) { Plot = new(14, 10.2f), Yard = 3 };
     public static readonly Place Foundry = new(-54.4f, -3.4f, -14, 0.96f) { Plot = new(13, 10.1f), Yard = 0.1f };
 
-    /// <summary>And how many bars lie beside the foundry until lorries fetch them.</summary>
+    /// <summary>Where the player reads how many bars lie beside the foundry until lorries fetch them.</summary>
     public static readonly Vector3 BarPlate = new(-42.6f, 0, 1.8f);
 
     public static readonly Place GoldWarehouse = new(-35, -3, Turned, 0.9f) { Plot = new(12, 12), Yard = 0.1f };
@@ -74,6 +68,9 @@ public sealed partial class SiteLine
         ],
         Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],
         Ground = (SiteMap.Ground(Quarry.Gold.Middle), new Vector3(32, 0.1f, 32)),
+        MinePlate = Places.OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f)),
+        // It hides none of the road around it.
+        RefineryPlate = new Vector3(-49, 0, -41.3f),
         Works = () => [Places.Helipad.Put(new Helipad(Palette.Gold))],
     };
 }
