@@ -51,7 +51,7 @@ internal static partial class Exhibits
         Model("christmas-ruby-tiers", () => Dressed(Lineup.Tiers(Palette.Ruby))),
         Model("christmas-stages", () => Dressed(Lineup.Stages(Palette.Gold))),
         Model("christmas-vehicles", () => Dressed(Lineup.Vehicles())),
-        .. Levels("refinery", 1, Refinery.Tiers, tier => new Refinery(Palette.Gold, tier)),
+        .. Levels("refinery", 1, 4, tier => new Refinery(Palette.Gold, tier)),
         .. Levels("exchange", 1, 4, tier => new Exchange(Palette.Gold, tier)),
         .. Levels("tower", 1, 4, tier => new SiteTower(Palette.Gold, tier)),
         .. Levels("warehouse", 0, 4, stage => new Warehouse(Palette.Gold, stage)),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Scene;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace Gallery;
@@ -45,7 +46,7 @@ public sealed class Lineup : SceneObject
         3,
         new Vector2(16, 20),
         -26,
-        Enumerable.Range(1, Refinery.Tiers).SelectMany(tier => (SceneObject[])
+        Enumerable.Range(1, Building.Tiers).SelectMany(tier => (SceneObject[])
         [
             new SiteTower(palette, tier), new Refinery(palette, tier), new Exchange(palette, tier),
         ]));

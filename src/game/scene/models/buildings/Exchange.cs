@@ -7,8 +7,6 @@ namespace Shaftwell.Scene;
 /// <summary>Turns goods into money, under a coin that grows with each tier.</summary>
 public sealed class Exchange : Structure
 {
-    public const int Tiers = 4;
-
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawStall, DrawOffice, DrawTemple, DrawPalace];
 
     private const int CoinsInShower = 9;
@@ -25,7 +23,7 @@ public sealed class Exchange : Structure
         : base("Exchange", SharedMesh.Of(Draw, (palette, tier)))
     {
         shower = Clouds.Coins(palette);
-        var (radius, height) = Coins[Math.Clamp(tier, 1, Tiers) - 1];
+        var (radius, height) = Coins[Math.Clamp(tier, 1, Coins.Length) - 1];
         Coin = new Part("Coin", SharedMesh.Of(DrawCoin, (palette, radius)), new Vector3(0, height, -1.4f))
         {
             Pitch = -26,
@@ -47,7 +45,7 @@ public sealed class Exchange : Structure
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[Math.Min(key.Tier, Tiers) - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
+        Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
 
     private static void DrawStall(MeshBuilder site, Palette palette)
     {

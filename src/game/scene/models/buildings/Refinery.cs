@@ -7,15 +7,13 @@ namespace Shaftwell.Scene;
 /// <param name="tier">From 1.</param>
 public sealed class Refinery(Palette palette, int tier) : Structure("Refinery", SharedMesh.Of(Draw, (palette, tier)))
 {
-    public const int Tiers = 4;
-
     /// <summary>What stands on a second floor stands so much higher.</summary>
     private const float Storey = 2.4f;
 
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawHut, DrawWorkshop, DrawFactory, DrawPalace];
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[Math.Min(key.Tier, Tiers) - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
+        Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

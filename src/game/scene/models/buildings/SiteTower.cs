@@ -7,8 +7,6 @@ namespace Shaftwell.Scene;
 /// <param name="tier">From 1.</param>
 public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower", SharedMesh.Of(Draw, (palette, tier)))
 {
-    public const int Tiers = 4;
-
     /// <summary>So much higher than its first floor a house of stone rises.</summary>
     private const float Storey = 2.6f;
 
