@@ -391,6 +391,31 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal(0, slow.Background.Finish());
     }
 
+    /// <summary>Whatever lies behind a scrolling list would shine through as a line.</summary>
+    [Theory]
+    [InlineData(366.7f)]
+    [InlineData(367.4f)]
+    [InlineData(368)]
+    public void PicturesThatTouchLeaveNoGapWhereverTheyAre(float height)
+    {
+        var column = new Column();
+
+        for (var i = 0; i < 4; i++)
+        {
+            column.Add(new Graphic { Look = new PlainLook(Colour.White), Size = new Vector2(30, height) });
+        }
+
+        layer.Add(column);
+        using var painter = new CanvasPainter(test.Host);
+
+        for (var offset = 0f; offset < 4; offset += 0.1f)
+        {
+            column.Offset = new Vector2(0, offset);
+            var rows = painter.Paint().ToArray().Select(quad => quad.Bounds).ToList();
+            Assert.All(rows.Zip(rows.Skip(1)), pair => Assert.InRange(pair.Second.Top - pair.First.Bottom, -1, 0));
+        }
+    }
+
     [Fact]
     public void MissingSpriteIsReportedByNameAndShownAsPlaceholder()
     {

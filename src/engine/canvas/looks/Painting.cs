@@ -13,6 +13,9 @@ internal readonly record struct Painting(Look Look, int Width, int Height, float
     /// <summary>The pixels between the ends of a look that stretches.</summary>
     public const int Middle = 4;
 
+    /// <summary>What is no part of a pixel, but a slip of the reckoning.</summary>
+    private const float Slip = 0.01f;
+
     /// <summary>No graphics card takes endless textures.</summary>
     private const int LargestSide = 4000;
 
@@ -46,7 +49,11 @@ internal readonly record struct Painting(Look Look, int Width, int Height, float
         return new Painting(look, ends > 0 ? Math.Min(width, 2 * ends + Middle) : width, height, scale);
     }
 
-    public static int Pixels(float units, float scale) => Math.Clamp((int)MathF.Round(units * scale), 1, LargestSide);
+    /// <summary>
+    /// A part of a pixel takes all of it: each box begins at a whole one, and what touches it there would otherwise leave a gap.
+    /// </summary>
+    public static int Pixels(float units, float scale) =>
+        Math.Clamp((int)MathF.Ceiling((units * scale) - Slip), 1, LargestSide);
 
     public SKBitmap Paint()
     {
