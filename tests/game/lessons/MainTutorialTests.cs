@@ -62,6 +62,17 @@ public sealed class MainTutorialTests : RestartTests
         Assert.InRange(step, 4, 5);
     }
 
+    [Fact]
+    public void WhoeverLosesTheLessonStillSeesHisWayToTheFirstRank()
+    {
+        using var game = Start();
+        game.PlayLesson(LongestMinutes, lastStep: 4);
+        game.Host.Scene.First<SmallExcavator>()!.SceneObject.Active = false;
+        game.Play(25);
+        Assert.False(game.Get<TutorialService>().IsRunning);
+        Assert.True(game.Host.Scene.First<PrestigeMissionsView>()!.Panel.IsActive);
+    }
+
     /// <summary>The player sees who brings the gold for his first coins.</summary>
     [Theory]
     [InlineData(0.8)]

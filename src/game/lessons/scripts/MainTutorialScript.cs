@@ -75,6 +75,10 @@ public sealed class MainTutorialScript : TutorialScript
     {
         TutorialService.SetTutorialAsDone(ShaftwellTutorials.MissionsOldPlayers);
         TutorialService.SetTutorialAsDone(ShaftwellTutorials.RankUpOldPlayers);
+
+        // Whoever has lost the lesson on its way gets back what it has taken from him.
+        RankPanel?.SetActive(true);
+        GuidedFurnace.Release();
     }
 
     protected override void BuildDefaultTutorial()
