@@ -18,16 +18,25 @@ public sealed class Obstacles(Prospects prospects, EnvironmentModel units, SoftC
     /// <summary>Another list comes with each change of the site, and then nothing found holds any more.</summary>
     private List<Choice>? steps;
 
-    /// <summary>What has to be bought first; nothing if the next level of a unit will not be worth its price soon.</summary>
+    /// <summary>
+    /// What has to be bought first; nothing if the next level of a unit will not be worth its price soon. If that waits for something as
+    /// well, the player begins there, and is not sent from one to the next.
+    /// </summary>
     public UnitModel? FindFor(UnitModel unit)
     {
-        if (steps != prospects.Steps)
+        List<UnitModel> way = [unit];
+
+        while (FindNext(way[^1]) is { } missing && !way.Contains(missing))
         {
-            steps = prospects.Steps;
-            found.Clear();
+            way.Add(missing);
+
+            if (prospects.PaysBack(prospects.GainOf(missing), missing.UpgradeCost))
+            {
+                break;
+            }
         }
 
-        return found.TryGetValue(unit, out var missing) ? missing : found[unit] = Search(unit);
+        return way.Count > 1 ? way[^1] : null;
     }
 
     /// <summary>
@@ -40,6 +49,17 @@ public sealed class Obstacles(Prospects prospects, EnvironmentModel units, SoftC
             ? null
             : own.OrderBy(static step => step.Price).Select(step => FindFor(step.Tip.Unit!))
                 .FirstOrDefault(missing => missing != null && missing.Group != building.Group);
+    }
+
+    private UnitModel? FindNext(UnitModel unit)
+    {
+        if (steps != prospects.Steps)
+        {
+            steps = prospects.Steps;
+            found.Clear();
+        }
+
+        return found.TryGetValue(unit, out var missing) ? missing : found[unit] = Search(unit);
     }
 
     private UnitModel? Search(UnitModel unit) => prospects.Find(unit) is { } step
