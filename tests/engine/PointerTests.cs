@@ -74,6 +74,13 @@ public sealed class PointerTests : IDisposable
         Tap(50);
         Tap(50);
         Assert.Equal(3, clicks);
+        surface.Under = button;
+        Tap(50);
+        test.Step(200);
+        test.Host.Pointers.ExpectLateTap();
+        surface.Under = sold;
+        Tap(50);
+        Assert.Equal(3, clicks);
 
         void Tap(float x)
         {

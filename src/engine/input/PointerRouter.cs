@@ -33,6 +33,9 @@ public sealed class PointerRouter
     public SceneObject? Find(Vector2 screenPoint, int lowestOrder = int.MinValue) =>
         Find(screenPoint, lowestOrder, out _);
 
+    /// <summary>What was tapped last goes by itself: whoever is about to tap it once more does not mean what lies behind it.</summary>
+    public void ExpectLateTap() => mouse.LastTap = mouse.LastTap with { Time = host.Clock.RealTime };
+
     /// <summary>Passes on what changed since the last frame.</summary>
     internal void Route()
     {

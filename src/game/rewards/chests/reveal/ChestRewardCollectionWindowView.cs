@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine;
 using Engine.Canvas;
 using Engine.Log;
 using Engine.Motion;
@@ -214,6 +215,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     {
         if (!IsLeaving)
         {
+            Host.Current.Pointers.ExpectLateTap();
             Leave();
         }
     }
