@@ -41,8 +41,8 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Says over a thing what the latest purchases do together: of which unit they are, and what it could do before them.</summary>
     private (HUDElementViewBase? Sign, UnitModel? Unit, double Before) use;
 
-    /// <summary>The latest purchase, if it pays only with another one, and what its price has said of that.</summary>
-    private (UnitModel Unit, Reason Partner)? half;
+    /// <summary>What the price of the latest purchase has said, if that pays only with another one.</summary>
+    private Reason? partner;
 
     [Inject]
     public IMiningWindowService WindowService { get; set; } = null!;
@@ -59,8 +59,8 @@ public sealed class PurchaseEcho : StartedView
     [Inject]
     public SkillGainSignal SkillGainSignal { get; set; } = null!;
 
-    /// <summary>Says what a purchase still needs, in the frame of that purchase. The coins and both pictures come with the other one.</summary>
-    public void TellOfPartner(UnitModel unit, Reason partner) => half = (unit, partner);
+    /// <summary>Says what a purchase still needs, in the frame of that purchase. The coins come with the other one.</summary>
+    public void TellOf(Reason partner) => this.partner = partner;
 
     protected override void Wake()
     {
@@ -87,12 +87,7 @@ public sealed class PurchaseEcho : StartedView
         // The first vehicles of a mine come without a window, and the mine itself tells what they earn.
         if (WindowService.IsWindowOpened(typeof(TierWindowView)))
         {
-            if (half?.Partner.Other == unit)
-            {
-                bought.Add(half.Value.Unit);
-            }
-
-            half = null;
+            partner = null;
             bought.Add(unit);
             incomeBefore = Income.TotalPerMinute;
         }
@@ -109,7 +104,7 @@ public sealed class PurchaseEcho : StartedView
             var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
 
             // A few coins would only disappoint whoever knows what both bring.
-            if (half == null || Income.Feasts.IsNoticed(gain))
+            if (partner == null || Income.Feasts.IsNoticed(gain))
             {
                 sum.Expect(gain);
                 sum.Add(gain, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
@@ -148,7 +143,7 @@ public sealed class PurchaseEcho : StartedView
         {
             cheer.Begin(thing);
 
-            if (half is { Partner: var partner })
+            if (partner != null)
             {
                 use.Sign?.SceneObject.Destroy();
                 Tell("upgrade_gain", thing, $"{partner.Text}\n{AbilityText.PerMinute(partner.Together)}");

@@ -107,6 +107,18 @@ public sealed partial class BuyingTests
         Assert.Equal(before + levels, unit.Level);
     }
 
+    /// <summary>The second level of a lorry costs many times the first, and brings no coins either.</summary>
+    [Fact]
+    public void HeldPriceStopsBeforeSomethingDearThatBringsNoCoins()
+    {
+        var lorry = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Sizes[0])!;
+        var level = lorry.Level;
+        Open(GoldMineWarehouse);
+        Player.Coins = lorry.UpgradeCost + (2 * lorry.PriceOf(2));
+        game.Hold(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == lorry).Button, 6);
+        Assert.Equal(level + 1, lorry.Level);
+    }
+
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
     [Theory]
     [InlineData(0.02)]

@@ -16,13 +16,13 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>So much of his coins a player who came for more income spends on a level that brings none.</summary>
-    private const double TrifleShare = 0.02;
+    /// <summary>So much of his coins a player spends on a level that is of no use to him now.</summary>
+    private const double TrifleShare = 0.002;
 
-    /// <summary>And so much if he came for something else. Some prices rise by far more than anybody expects.</summary>
+    /// <summary>And so much on any other that brings no coins, before he thinks twice.</summary>
     private const double EasyShare = 0.1;
 
-    /// <summary>What brings coins may cost more before he thinks twice.</summary>
+    /// <summary>What brings coins may cost more. Beyond that he has to press again for anything else: some prices rise by far more than anybody expects.</summary>
     private const double DearShare = 0.3;
 
     /// <summary>In which the player reads what the next level is good for, and may let go.</summary>
@@ -55,7 +55,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     private bool BringsCoins => Advice.IsTooLate ? row.Button.Reason != null : row.Button.BringsCoins;
 
     /// <summary>Whether the next level is of no use to him now: he has come for coins, or something else has to be bought first.</summary>
-    private bool IsInVain => !BringsCoins && (isHeldForCoins || row.Button.Reason?.Other != null);
+    private bool IsInVain => isHeldForCoins || row.Button.Reason?.Other != null;
 
     protected override void Wake()
     {
@@ -95,7 +95,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
             if (reason is { Together: >= 1 })
             {
-                Host.Current.Scene.First<PurchaseEcho>()?.TellOfPartner(unit, reason);
+                Host.Current.Scene.First<PurchaseEcho>()?.TellOf(reason);
             }
 
             row.Celebrate(feast, unit.Level, isNew);
@@ -106,9 +106,15 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void Judge()
     {
-        var share = BringsCoins ? DearShare : IsInVain ? TrifleShare : EasyShare;
+        if (!IsHeld || row.Offer is not { } unit || unit.Level == doubtfulLevel)
+        {
+            return;
+        }
 
-        if (!IsHeld || row.Offer is not { } unit || unit.Level == doubtfulLevel || unit.UpgradeCost <= share * Player.Coins)
+        var share = unit.UpgradeCost / Player.Coins;
+        var hasEnded = !BringsCoins && share > (IsInVain ? TrifleShare : DearShare);
+
+        if (!hasEnded && share <= (BringsCoins ? DearShare : EasyShare))
         {
             return;
         }
@@ -117,7 +123,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         Sounds.Notice.Play();
         row.Button.StressReason();
 
-        if (IsInVain)
+        if (hasEnded)
         {
             row.Button.Control.LetGo();
         }
