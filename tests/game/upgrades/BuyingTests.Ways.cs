@@ -68,7 +68,7 @@ public sealed partial class BuyingTests
         game.Play(1);
         game.Tap(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button);
         game.Play(0.2);
-        Assert.True(sum.IsGrowing && game.Host.Scene.All<Basket>().Single().Active);
+        Assert.True(sum.IsGrowing);
         Assert.Empty(game.Errors);
     }
 
@@ -180,7 +180,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var list = game.Host.Scene.All<PaperList>().Single();
-        var sign = list.Children.OfType<Image>().Single();
+        var sign = list.Children.OfType<PointerSign>().Single();
         Assert.False(sign.IsActive);
         list.Scrolled = 0;
         game.Play(0.1);

@@ -149,7 +149,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     /// <summary>
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
-    /// Elsewhere nothing calls, but what brings the most coins is seen from the start.
+    /// Elsewhere nothing calls. What brings the most coins is seen from the start all the same, if there is room for both.
     /// </summary>
     private void PointOutBest(bool isNew)
     {
@@ -164,6 +164,11 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         var goal = wanted == null ? null : list.Find(wanted);
         wanted = null;
 
+        if (isNew && list.Brightest is { } row)
+        {
+            list.BeginWith(row);
+        }
+
         if (goal != null)
         {
             Advice.Errand = goal.Offer;
@@ -176,10 +181,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         else if (Advice.Best?.Building.Group == Group)
         {
             head.PointOut();
-        }
-        else if (isNew && list.Brightest is { } row)
-        {
-            list.BeginWith(row);
         }
     }
 

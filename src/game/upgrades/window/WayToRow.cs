@@ -1,7 +1,6 @@
 using System.Numerics;
 using Contexts.Views;
 using Engine.Canvas;
-using Engine.Motion;
 using Engine.Scene;
 using Shaftwell.Ui;
 
@@ -11,41 +10,40 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>From the corner to the middle of the arrow: it lies on the pictures of the rows, and covers nothing that is read.</summary>
-    private static readonly Vector2 FromCorner = new(91, 56);
+    /// <summary>From the corner to the middle of the sign: it lies on the pictures of the rows, and covers nothing that is read.</summary>
+    private static readonly Vector2 FromCorner = new(91, 94);
 
-    private const float Beckoning = 1.1f;
-    private const double BeckonSeconds = 0.5;
+    private const float Size = 0.85f;
 
-    private readonly Image arrow = new()
+    private readonly PointerSign sign = new()
     {
-        Sprite = Icons.ArrowUp, Size = new Vector2(104), Pivot = new Vector2(0.5f), IsInLayout = false, TakesTaps = true, Active = false,
+        Pivot = new Vector2(0.5f), Scale = new Vector3(Size), IsInLayout = false, Active = false,
     };
 
     public void Update()
     {
         var row = list.Advised is { } best && !list.ShowsPriceOf(best) ? best : null;
-        arrow.Active = row != null;
+        sign.Active = row != null;
 
         if (row != null)
         {
             var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
-            arrow.Roll = isBelow ? 180 : 0;
-            arrow.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
-            arrow.Offset = isBelow ? FromCorner : FromCorner with { Y = -FromCorner.Y };
+            sign.Picture = row.Icon;
+            sign.Heading = isBelow ? -Vector2.UnitY : Vector2.UnitY;
+            sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
+            sign.Offset = isBelow ? FromCorner : FromCorner with { Y = -FromCorner.Y };
         }
     }
 
     protected override void Wake()
     {
-        arrow.Add(new Button(() =>
+        sign.Add(new Button(() =>
         {
             if (list.Advised is { } best)
             {
                 list.PointOut(best);
             }
         }));
-        arrow.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
-        list.Add(arrow);
+        list.Add(sign);
     }
 }

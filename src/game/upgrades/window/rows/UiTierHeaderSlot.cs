@@ -98,8 +98,7 @@ public sealed class UiTierHeaderSlot : HazardStripes
         condition.Active = isSeen && Condition != null;
     }
 
-    private void WriteName() => Write(
-        Localization.GetTranslation(IsForSale ? "upgrade_build_unlock_buttion" : "upgrade_build_tier_text", tier), PlateWidth);
+    private void WriteName() => Write(Localization.GetTranslation("upgrade_build_tier_text", tier), PlateWidth);
 
     private void Write(string text, float width)
     {
