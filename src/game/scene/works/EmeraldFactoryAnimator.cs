@@ -95,7 +95,7 @@ public sealed class EmeraldFactoryAnimator : SceneObject
 
     private static void DrawGate(MeshBuilder mesh, Palette palette)
     {
-        mesh.RockPortal(palette, 2.9f, 3);
+        mesh.RockPortal(palette, 3);
         mesh.At(0, 0.3f, 0).Box(2, 2.2f, 1.3f, Paint.Charcoal, 0);
     }
 }

@@ -68,7 +68,7 @@ public sealed class RollerBed : SceneObject
 
         mesh.At(0, -0.5f, length / 2).Box(1.8f, 0.12f, length, Paint.Charcoal, 0);
         var house = mesh.At(0, -Height, length + 0.4f);
-        house.RockPortal(palette, 2.9f, 3.5f);
+        house.RockPortal(palette, 3.5f);
         house.At(0, Height - 0.2f, -0.55f).Box(1.8f, 1.5f, 0.2f, Paint.Charcoal, 0);
     }
 

@@ -33,8 +33,9 @@ internal static class Works
     });
 
     /// <summary>A small house with a dark way in. Things that ride into it are gone; others ride out of it.</summary>
-    public static void RockPortal(this MeshBuilder mesh, Palette palette, float width, float height)
+    public static void RockPortal(this MeshBuilder mesh, Palette palette, float height)
     {
+        const float width = 2.9f;
         mesh.Box(width, height, 1.2f, palette.Wall, 0.14f);
         mesh.Box(width + 0.12f, 0.5f, 1.32f, Paint.DarkSteel, 0.08f);
         mesh.At(0, height - 0.1f, 0).Box(width + 0.45f, 0.4f, 1.7f, palette.Cool, 0.1f);
