@@ -197,6 +197,11 @@ public sealed class MissionViewTests : IDisposable
         Assert.Equal((1, PrestigeState.Claim), (Service.CalculateUnclaimedMissionsCount(), view.State));
         Assert.Contains("Rank up!", ShownTexts);
         Assert.True(view.Panel.ActualSize.X > briefWidth);
+
+        // Nothing that he has bought puts it off.
+        game.Get<ArrivalSignal>().Dispatch(default, default);
+        game.Play(0.5);
+        Assert.True(view.Panel.IsActive);
     }
 
     [Fact]

@@ -92,6 +92,9 @@ public sealed class PrestigeMissionsView : StartedView
     /// <summary>Whether there is something for him to take.</summary>
     public bool CallsPlayer => State is PrestigeState.Claim or PrestigeState.RankUp;
 
+    /// <summary>Whether that is the next rank, which nothing else may hold up.</summary>
+    public bool BringsRank => CallsPlayer && (State == PrestigeState.RankUp || missionClaimState.NextRank != null);
+
     /// <summary>Whether it takes little room where it only pays. The next rank has all of it.</summary>
     public bool IsBrief
     {

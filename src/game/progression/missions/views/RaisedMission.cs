@@ -15,7 +15,7 @@ namespace Shaftwell.Progression;
 /// <summary>
 /// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that has something for
 /// the player, it comes up above the window, so that he need not leave it. There it hides as little of the site as it can, and while he buys,
-/// that place is for what he buys.
+/// that place is for what he buys. Only the next rank does not wait for that.
 /// </summary>
 /// <param name="missions">What he does next.</param>
 /// <param name="place">The free place above the window.</param>
@@ -46,7 +46,8 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
-    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && aside == null;
+    private bool HasRoom =>
+        WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && (aside == null || missions.BringsRank);
 
     private bool IsRaised => missions.Panel.Parent == place;
 
