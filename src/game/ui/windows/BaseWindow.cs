@@ -47,7 +47,7 @@ public abstract class BaseWindow : View
     public virtual bool IsClosable => true;
 
     /// <summary>Whether its buttons answer. See <see cref="IgnoreTaps"/>.</summary>
-    public bool CanPressButton => Host.Current.Clock.RealTime > deafUntil;
+    public bool CanPressButton => Now > deafUntil;
 
     /// <summary>Whether it opens again when the lesson or the window that has displaced it is over.</summary>
     public virtual bool ComesBack => true;
@@ -67,6 +67,9 @@ public abstract class BaseWindow : View
     /// <summary>The window's own box.</summary>
     public Element Element => (Element)SceneObject;
 
+    /// <summary>Of the game's time: while the machine was busy with a frame, the player has seen nothing new.</summary>
+    private static double Now => Host.Current.Clock.Time;
+
     /// <summary>Asks to be closed, once it is open.</summary>
     public virtual void Hide()
     {
@@ -83,7 +86,7 @@ public abstract class BaseWindow : View
     public void TapBeside()
     {
         if (CloseButton is { IsRunning: true, SceneObject: Ui.CloseButton } cross
-            && Host.Current.Clock.RealTime > restsSince + SecondsToNotice)
+            && Now > restsSince + SecondsToNotice)
         {
             cross.Click();
         }
@@ -101,11 +104,11 @@ public abstract class BaseWindow : View
         Localization.GetTranslation(key, values);
 
     /// <summary>For so many seconds a tap was meant for what lay here before, or is the second one of a hasty finger.</summary>
-    protected void IgnoreTaps(double seconds) => deafUntil = Host.Current.Clock.RealTime + seconds;
+    protected void IgnoreTaps(double seconds) => deafUntil = Now + seconds;
 
     protected override void Wake()
     {
         CloseButton?.Clicked.Add(Hide);
-        CompleteShowEvent.Add(() => restsSince = Host.Current.Clock.RealTime);
+        CompleteShowEvent.Add(() => restsSince = Now);
     }
 }

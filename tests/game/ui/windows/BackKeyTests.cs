@@ -53,6 +53,21 @@ public sealed class BackKeyTests
         Assert.Equal(!closes, run.Get<IMiningWindowService>().IsWindowOpened(type));
     }
 
+    /// <summary>The player has tapped what lay there before, and the machine was busy with the window.</summary>
+    [Fact]
+    public void TapDuringALateFrameClosesNoWindow()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        run.Open<SettingsWindow>();
+        run.Play(0.3);
+        run.Host.Input.TouchDown(0, new Vector2(4, run.Host.Screen.Height / 2));
+        run.Host.Step(1);
+        run.Host.Input.TouchUp(0);
+        run.Play(1);
+        Assert.True(run.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+    }
+
     /// <summary>Lessons block all windows but those that they speak of.</summary>
     [Fact]
     public void PlayerMayLeaveInTheMiddleOfALesson()
