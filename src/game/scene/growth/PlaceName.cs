@@ -17,7 +17,7 @@ public sealed class PlaceName : Element
     private const float WideScale = 1.5f;
 
     /// <summary>How far below the place it stands, in shares of the canvas.</summary>
-    private const float Depth = 0.17f;
+    private const float Depth = 0.14f;
 
     private static readonly Vector2 ReasonPlace = new(0, -98);
 
