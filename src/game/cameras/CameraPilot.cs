@@ -43,6 +43,7 @@ public sealed class CameraPilot : View, IUpdate
     private Viewpoint? lent;
 
     private double returnTime;
+    private double longestReturn;
     private Viewpoint legStart;
     private double legStartTime;
     private Vector2? fingerStart;
@@ -147,10 +148,12 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Goes back there when nobody needs the view any more, unless the player has moved meanwhile.</summary>
     /// <param name="borrower">Who needs it no more.</param>
     /// <param name="after">Seconds in which there is still something to see.</param>
-    public void Return(object borrower, double after = 0)
+    /// <param name="within">Seconds that the way takes at most.</param>
+    public void Return(object borrower, double after = 0, double within = LongestWay)
     {
         if (borrowers.Remove(borrower))
         {
+            longestReturn = within;
             returnTime = Host.Current.Clock.Time + after;
 
             // Whoever has moved beside a window sees no more sea than elsewhere when that has gone.
@@ -191,7 +194,7 @@ public sealed class CameraPilot : View, IUpdate
         {
             lent = null;
             var way = Vector3.Distance(Frame(view).Spot, Seen.Spot);
-            Fly(new Leg(view, Math.Clamp(way / Speed, ShortestWay, LongestWay)));
+            Fly(new Leg(view, Math.Min(Math.Max(way / Speed, ShortestWay), longestReturn)));
         }
 
         wasHome = IsHome;

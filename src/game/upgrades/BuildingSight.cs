@@ -17,6 +17,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 {
     private const double SecondsToGo = 0.4;
 
+    /// <summary>A sheet takes hardly less to leave.</summary>
+    private const double SecondsBack = 0.35;
+
     /// <summary>From nearer one would not see where the building stands.</summary>
     private const float SmallestZoom = 40;
 
@@ -48,6 +51,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             if (window is TierWindowView)
             {
                 Show();
+                window.StartHideEvent.Add(_ => CameraPilot.I?.Return(this, within: SecondsBack));
             }
             else if (window.WindowLayer == WindowLayers.Window)
             {

@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Events;
+using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -23,6 +24,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 {
     /// <summary>What helps most bears an arrow as well. Anything else has to call longer.</summary>
     private const int CallsToGoal = 3;
+
+    private const double SecondsToLeave = 0.3;
 
     private readonly WindowFrame frame;
     private readonly BuildingTabs tabs;
@@ -91,6 +94,11 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private bool IsWarehouse => Building.Of(Group).IsWarehouse;
 
     public static Element Create() => new TierWindowView().frame;
+
+    /// <summary>A sheet goes down with the site above it, and so hides what is empty below that until the view is back.</summary>
+    public override Animation? HideAnimation() => WideScreen.HasSides
+        ? null
+        : frame.AnimateOffset(frame.Offset with { Y = -frame.ActualSize.Y }).Over(SecondsToLeave).With(Ease.InOutQuad);
 
     public override void Hide()
     {
