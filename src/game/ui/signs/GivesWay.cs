@@ -111,7 +111,8 @@ public class GivesWay(SignRank rank) : View, IUpdate
     /// <summary>It belongs to its vehicle alone, so it never moves. Where anything would cut it off, it is not seen.</summary>
     private Area Stay(Area home)
     {
-        Hide(home.WayInto(WindowService.SeenSite) != Vector2.Zero || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
+        IsCut = home.WayInto(WindowService.SeenSite) != Vector2.Zero;
+        Hide(IsCut || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
         return home;
     }
 
@@ -120,7 +121,9 @@ public class GivesWay(SignRank rank) : View, IUpdate
         if (IsHidden != isHidden)
         {
             IsHidden = Sign.LetsTapsThrough = isHidden;
-            Pin.AnimateAlpha(IsHidden ? 0 : 1).Over(FadeSeconds);
+
+            // Half of it would still be seen while it faded.
+            Pin.AnimateAlpha(IsHidden ? 0 : 1).Over(IsHidden && IsCut ? 0 : FadeSeconds);
         }
     }
 

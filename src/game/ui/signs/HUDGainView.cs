@@ -45,9 +45,11 @@ public sealed class HUDGainView : HUDElementViewBase
 
     private void Rise()
     {
-        if (room.IsFree(label.Offset + WayUp))
+        var end = label.Offset + WayUp;
+
+        if (room.IsFree(end) && room.FindWayInside(end, WindowService.FreeSite) == Vector2.Zero)
         {
-            label.AnimateOffset(label.Offset + WayUp).Over(LeaveSeconds);
+            label.AnimateOffset(end).Over(LeaveSeconds);
         }
     }
 }

@@ -22,6 +22,8 @@ public sealed class StorePlate : Row
 
     public StorePlate()
     {
+        // A longer number never runs out of the plate.
+        ChangesWhole = true;
         Height = LowHeight;
         Spacing = 6;
         Padding = new Edges(10, 0, 20, 4);
