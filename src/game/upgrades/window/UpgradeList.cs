@@ -15,6 +15,7 @@ internal sealed class UpgradeList : PaperList
     private const float PriceSwell = 1.15f;
     private const double RowDuration = 0.3;
     private const double RowDelay = 0.05;
+    private const double SecondsOfHaste = 0.6;
 
     private static readonly Tone[] RowTones = [Tones.Sand, Tones.Sky, Tones.Leaf, Tones.Lilac];
 
@@ -27,12 +28,16 @@ internal sealed class UpgradeList : PaperList
     /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
     private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 18, 0, 0) };
 
+    /// <summary>Lies over rows that have just come. Who taps there twice means what has brought them, and buys nothing else.</summary>
+    private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
+
     private UiTierHeaderSlot? nextTierHeader;
 
     public UpgradeList(TierHead head, NextTierView nextTier)
     {
         (this.head, this.nextTier) = (head, nextTier);
         Content.Add(rows);
+        Add(cover);
         Add(new WayToRow(this));
         nextTier.Changed.Add(ShowNextTier);
     }
@@ -109,6 +114,9 @@ internal sealed class UpgradeList : PaperList
     /// <summary>What a new tier sells comes in row by row.</summary>
     public void BringInRows()
     {
+        cover.Active = true;
+        cover.Sequence().Wait(SecondsOfHaste).Then(() => cover.Active = false);
+
         foreach (var (i, row) in Rows.Index())
         {
             var delay = RowDelay * i;
