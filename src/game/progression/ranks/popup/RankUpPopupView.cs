@@ -150,6 +150,12 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     {
         // The badge says the number.
         frame.Title = Translate("prestige_rank", "").Trim();
+
+        if (RankBoosts.Find(nextRank) is { } boost)
+        {
+            frame.Content.Add(new RankPrize(boost));
+        }
+
         AddButton(new CandyButton
         {
             Text = Translate("report_ok"), Size = new Vector2(420, 164), Style = ButtonStyle, Clicked = Hide,
