@@ -43,10 +43,14 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const float ChestForward = 0.85f;
     private static readonly Vector2 PlaceForward = new(0, 380);
 
-    /// <summary>A wide screen has room for both, side by side.</summary>
-    private static readonly Vector2 PlaceBesideNews = new(500, 520);
+    /// <summary>A wide screen has room for both, at equal distances from the badge and its name.</summary>
+    private const float WayAside = 560;
 
-    private static readonly Vector2 NewsBesideChest = new(-400, 0);
+    /// <summary>Its lid leaps up to the middle of what is new.</summary>
+    private const float DepthAside = 85;
+
+    /// <summary>There it is about as large as what is new.</summary>
+    private const float ChestAside = 1.15f;
 
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
@@ -235,17 +239,21 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>When all else has been seen, the chest begs from near.</summary>
     private void StepForward()
     {
+        var (place, scale) = (PlaceForward, ChestForward);
+
         if (WideScreen.HasSides)
         {
-            news.AnimateOffset(news.Offset + NewsBesideChest).Over(SecondsForward).With(Ease.InOutQuad);
+            var middle = news.Offset.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);
+            (place, scale) = (new Vector2(WayAside, middle - DepthAside), ChestAside);
+            news.AnimateOffset(news.Offset - new Vector2(WayAside, 0)).Over(SecondsForward).With(Ease.InOutQuad);
         }
         else
         {
             news.AnimateScale(NewsBehindChest).Over(SecondsForward).With(Ease.InOutQuad);
         }
 
-        chest.AnimateOffset(WideScreen.HasSides ? PlaceBesideNews : PlaceForward).Over(SecondsForward).With(Ease.OutBack);
-        chest.AnimateScale(ChestForward).Over(SecondsForward).With(Ease.OutBack);
+        chest.AnimateOffset(place).Over(SecondsForward).With(Ease.OutBack);
+        chest.AnimateScale(scale).Over(SecondsForward).With(Ease.OutBack);
     }
 
     /// <summary>The chest comes to where it opens. It answers the tap that has asked for it.</summary>
