@@ -1,5 +1,8 @@
+using System.Numerics;
+using Engine;
 using Engine.Canvas;
 using Engine.Input;
+using Engine.Picture;
 using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -91,6 +94,30 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(2);
         Assert.Null(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1)]
+    [InlineData(720, 1280, 1)]
+    [InlineData(1280, 720, 12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
+    [InlineData(720, 1280, 12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
+    public void AllThatHeHasBuiltIsSeenOnceMoreClearOfTheWords(int width, int height, int rank, params UpgradeGroups[] mines)
+    {
+        using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Get<WayToNextRank>().Begin();
+        game.Play(1);
+
+        var words = game.Host.Scene.All<PlaceName>().Single().GetAllBelow<Label>()
+            .Select(Area.Of).Aggregate(static (all, label) => all.With(label));
+        var houses = game.Host.Scene.ListOf<IUpgradedBuilding>().Running()
+            .Select(static house => Host.Current.Canvas.FromWorld(house.SceneObject.WorldPosition, Camera.Main!)).ToList();
+        var seen = new Area(houses.Aggregate(Vector2.Min), houses.Aggregate(Vector2.Max));
+        var canvas = game.Host.Canvas.Size;
+        Assert.Equal(0, seen.Common(words));
+        Assert.Equal(Vector2.Zero, seen.WayInto(Area.Around(Vector2.Zero, canvas)));
+        Assert.InRange(MathF.Max(seen.Size.X / canvas.X, seen.Size.Y / canvas.Y), 0.4f, 1);
     }
 
     [Fact]

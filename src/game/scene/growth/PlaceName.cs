@@ -42,9 +42,15 @@ public sealed class PlaceName : Element
     public bool IsShown => name.Scale.X > 0.9f;
 
     /// <summary>Tells it below the middle of the screen, where the player sees the place.</summary>
-    public static void Tell(string text, string reason = "")
+    public static void Tell(string text, string reason = "") =>
+        Tell(text, reason, new Vector2(0, -Depth * Host.Current.Canvas.Size.Y));
+
+    /// <param name="text">The name.</param>
+    /// <param name="reason">Why the player sees the place.</param>
+    /// <param name="offset">Where it is told, seen from the middle of the screen.</param>
+    public static void Tell(string text, string reason, Vector2 offset)
     {
-        var name = new PlaceName(text, reason) { Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y) };
+        var name = new PlaceName(text, reason) { Offset = offset };
         var layer = new CanvasLayer("Place Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
         Host.Current.Scene.Add(layer);
         name.Show();

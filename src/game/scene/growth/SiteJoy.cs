@@ -17,7 +17,7 @@ public static class SiteJoy
     /// <summary>Until the last stars have gone out.</summary>
     private const double SecondsOfStars = 1.2;
 
-    public static IEnumerator<Wait> Spread()
+    public static IEnumerator<Wait> Spread(bool hasStars = true)
     {
         var clock = Host.Current.Clock;
         var begin = clock.Time;
@@ -39,7 +39,7 @@ public static class SiteJoy
 
             thing.Rejoice(Feast.Large);
 
-            if (thing is IUpgradedBuilding or MachinesJoy)
+            if (hasStars && thing is IUpgradedBuilding or MachinesJoy)
             {
                 stars.Add(new Cheer());
                 Host.Current.Scene.Add(stars[^1]);

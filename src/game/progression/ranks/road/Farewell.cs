@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
@@ -16,23 +17,25 @@ internal static class Farewell
     /// <summary>Until the road comes, on which he has set out meanwhile.</summary>
     public const double Seconds = 1.3;
 
-    /// <summary>The view still rises when the road covers it.</summary>
-    private const double SecondsToRise = 2;
-
-    /// <summary>How much more he sees than from where the game begins.</summary>
-    private const float Height = 1.35f;
+    /// <summary>He sees all of it for just as long.</summary>
+    private const double SecondsToRise = 0.6;
 
     public static void Begin(SoftCurrencyIncomeModel income)
     {
+        var words = Vector2.Zero;
+
         if (CameraPilot.I is { } camera)
         {
-            var above = camera.Home with { Size = Height * camera.Home.Size };
-            camera.Fly(new(above, SecondsToRise), new(above, double.MaxValue));
+            var view = GrandView.Of(camera);
+            camera.Fly(Leg.Exactly(view.From, SecondsToRise, double.MaxValue));
+            words = view.Words;
         }
 
-        Host.Current.Routines.Start(SiteJoy.Spread());
+        // They would hide what he looks at.
+        Host.Current.Routines.Start(SiteJoy.Spread(hasStars: false));
         PlaceName.Tell(
             $"{StringHelper.ToIdleFormat(income.TotalPerMinute)}/{Localization.GetTranslation("profit_per_min_text")}",
-            Localization.GetTranslation("rank_up_farewell"));
+            Localization.GetTranslation("rank_up_farewell"),
+            words);
     }
 }
