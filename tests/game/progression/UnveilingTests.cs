@@ -85,9 +85,9 @@ public sealed class UnveilingTests : RestartTests
 
     /// <summary>So the player sees what his rank has brought; a new land begins with a camp.</summary>
     [Theory]
-    [InlineData(2, 4, 6)]
-    [InlineData(4, 8, 1)]
-    [InlineData(12, 6, 1)]
+    [InlineData(2, 4, 5)]
+    [InlineData(4, 7, 1)]
+    [InlineData(12, 5, 1)]
     public void VillageGrowsWithEachRankOfALand(int rank, int before, int after)
     {
         using var game = Start(rank);

@@ -18,10 +18,9 @@ public static class Village
     [
         (1, Climate.OnLawn(-12.6f, 5, -12, 6, 1.4f), VillageHouses.DrawCamp),
         (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.4f), VillageHouses.DrawCabins),
-        (2, new Place(-68.4f, 9.6f, 0, 0.8f) { Yard = 2 }, Balloon(Paint.Red)),
+        (2, Climate.OnLawn(-67.4f, -62, 0, 2, 1.05f), Balloon(Paint.Red)),
         (3, new Place(-69.2f, -11, 16, 1.1f) { Yard = 5.4f }, VillageTowers.DrawMill),
         (4, Climate.OnLawn(-12.9f, -8.6f, -20, 4, 1.6f), VillageTowers.DrawBelfry),
-        (4, Climate.OnLawn(-67.4f, -62, 0, 2, 1.05f), Balloon(Palette.Gold.Noble)),
         (5, new Place(-70.2f, -36.8f, 20, 1.25f) { Yard = 5.4f }, VillageTowers.DrawLighthouse),
         (5, Climate.OnLawn(-6, -18, 0, 2, 1.25f), Balloon(Paint.Helmet)),
     ];
