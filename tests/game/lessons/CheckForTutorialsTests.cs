@@ -200,22 +200,27 @@ public sealed class CheckForTutorialsTests
         Assert.Equal(ShaftwellTutorials.Gacha, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
-    /// <summary>In a new rank there is always something that he can pay. Nobody disturbs him while he does, but he need not spend it all.</summary>
-    [Fact]
-    public void WhoeverAlwaysHasCoinsGetsHisLessonsToo()
+    /// <summary>
+    /// In a new rank there is always something that he can pay. Nobody disturbs him while he does, but he need not spend it all, and never waits
+    /// for more than some minutes.
+    /// </summary>
+    [Theory]
+    [InlineData(13, 21)]
+    [InlineData(30, 12)]
+    public void WhoeverAlwaysHasCoinsGetsHisLessonsToo(int purchases, double secondsLater)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
 
-        for (var i = 0; i < 13; i++)
+        for (var i = 0; i < purchases; i++)
         {
             game.Play(10);
             Assert.False(game.Get<ITutorialService>().IsRunning);
-            game.Get<Advice>().Best?.Unit?.Buy(spendMoney: false);
+            game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
         }
 
-        game.Play(21);
+        game.Play(secondsLater);
         Assert.Equal(ShaftwellTutorials.Gacha, game.Get<ITutorialService>().CurrentTutorialId);
     }
 
