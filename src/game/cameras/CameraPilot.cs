@@ -60,6 +60,9 @@ public sealed class CameraPilot : View, IUpdate
 
     public bool IsFlying => legs.Count > 0;
 
+    /// <summary>Whether it has come to what it shows, and only stays there for a while.</summary>
+    public bool IsStaying => legs.TryPeek(out var leg) && Host.Current.Clock.Time >= legStartTime + leg.SecondsToGo;
+
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
     public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);
 

@@ -50,6 +50,9 @@ public sealed class ArrivalSight : StartedView
     [Inject]
     public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
+    /// <summary>Whether the player still has to see what came.</summary>
+    public bool IsGreeting => Host.Current.Clock.Time < greetedTime;
+
     private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
 
     protected override void InitHandler()
@@ -91,12 +94,16 @@ public sealed class ArrivalSight : StartedView
         arrivals.Add((foot, top));
     }
 
-    /// <summary>Whoever has begun to buy on sees his line again, once he has seen what came before.</summary>
+    /// <summary>
+    /// Whoever holds a price sees his line again, once he has seen what came before. After a tap <see cref="PurchaseSight"/> goes on from here.
+    /// </summary>
     private void LookBack()
     {
         var seconds = Host.Current.Clock.Time - greetedTime;
 
-        if (seconds is >= 0 and < SecondsToLook - SecondsToGreet && CameraPilot.I is { IsFlying: true } camera)
+        if (seconds is >= 0 and < SecondsToLook - SecondsToGreet
+            && Host.Current.Input.Touches.Count > 0
+            && CameraPilot.I is { IsFlying: true } camera)
         {
             camera.Fly(Leg.Exactly(camera.Ahead, SecondsBack));
         }

@@ -15,7 +15,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Goes near to what the player has made better, if he would not see it well: a window or a counter may hide it, and a vehicle may drive
-/// behind a house. That happens once while he buys on, and waits until he has lifted his finger and the vehicle is in the open.
+/// behind a house. That happens once while he buys on, and waits until he has lifted his finger and the vehicle is in the open. Where he is near
+/// something new already, the view goes straight on from there.
 /// </summary>
 internal sealed class PurchaseSight : StartedView, IUpdate
 {
@@ -53,6 +54,10 @@ internal sealed class PurchaseSight : StartedView, IUpdate
 
     private static double Now => Host.Current.Clock.Time;
 
+    /// <summary>Whether he neither buys on nor has yet to see something new.</summary>
+    private static bool IsPlayerFree =>
+        Host.Current.Input.Touches.Count == 0 && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
+
     /// <summary>Upon a window stands what the purchase brings.</summary>
     private Area SeenSite => WindowService.IsSiteAboveWindow && Host.Current.Scene.First<IncomeSum>() is { } sum
         ? sum.FreeSite
@@ -75,12 +80,14 @@ internal sealed class PurchaseSight : StartedView, IUpdate
             greet?.Invoke();
         }
 
-        if (thing is Component { IsRunning: true } && CameraPilot.I is { IsFlying: false } camera && Host.Current.Input.Touches.Count == 0)
+        if (thing is Component { IsRunning: true } && CameraPilot.I is { } camera && IsPlayerFree)
         {
             isMissed |= !IsSeenWell(thing);
 
-            if (!isMissed || TutorialService.IsRunning || Now >= endOfRun)
+            if (!isMissed || camera is { IsFlying: true, IsStaying: false } || TutorialService.IsRunning || Now >= endOfRun)
             {
+                // A view that leaves something near would only turn round.
+                hasLooked |= camera.IsFlying;
                 thing = null;
             }
             else if (IsInTheOpen(thing, SecondsToGo) && IsInTheOpen(thing, SecondsToGo + SecondsToNotice))

@@ -59,6 +59,32 @@ public sealed class PurchaseSightTests : IDisposable
     }
 
     [Fact]
+    public void ViewGoesStraightOnFromANewVehicleToTheNextPurchase()
+    {
+        game.Host.Screen.Resize(720, 1280);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+        var home = CameraPilot.I!.Ahead;
+        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+        game.Play(2.5);
+        var near = CameraPilot.I.Zoom.Size;
+        Hide();
+        Unit.Buy(spendMoney: false);
+
+        for (var i = 0; i < 15; i++)
+        {
+            game.Play(0.1);
+            Assert.InRange(CameraPilot.I.Zoom.Size, 0, near + 0.01f);
+        }
+
+        Assert.True(IsSeen);
+        game.Play(2);
+        Assert.Equal(home, CameraPilot.I.Ahead);
+        Assert.False(CameraPilot.I.IsFlying);
+    }
+
+    [Fact]
     public void ViewWaitsForAVehicleBehindTheKiln()
     {
         game.Host.Screen.Resize(720, 1280);
