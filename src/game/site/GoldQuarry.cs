@@ -20,7 +20,7 @@ public sealed class GoldQuarry : OpenPit
         excavator.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance)
         {
             Body = excavator.Body,
-            RoomToGrow = 0.9f,
+            RoomToGrow = 0.75f,
             Work = excavator.Player,
         });
         excavator.Add(new TutorialItemTagView("excavator"));

@@ -10,8 +10,8 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 {
     private static readonly Vector3 BeforeFoundry = new(0, 0, 5);
 
-    /// <summary>What its arm covers when it reaches up.</summary>
-    private static readonly Vector3 BehindExcavator = new(0, 0, -5);
+    /// <summary>What an arm or a leap covers above the machine of a pit.</summary>
+    private static readonly Vector3 BehindMachine = new(0, 0, -7);
 
     public Vector3 Middle => (Low + High) / 2;
 
@@ -25,7 +25,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         // The sign stands on a hut beside the pit, and the sheet would cover the loading.
         if (kind == Line.Gold.Mine)
         {
-            var machine = SiteMap.ToWorld(Quarry.Gold.Middle) + BehindExcavator;
+            var machine = SiteMap.ToWorld(Quarry.Gold.Middle) + BehindMachine;
             return Around(spot, machine, SiteMap.Origin + SiteLine.Gold.MinePlate, BeginOf(Line.Gold.OreVehicles));
         }
 
@@ -52,7 +52,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         var line = LineOf(building);
         return Around(
         [
-            SiteMap.Origin + SiteLine.Of(line).Ground.Middle,
+            SiteMap.Origin + SiteLine.Of(line).Ground.Middle + BehindMachine,
             .. line.Warehouse.Fleets.Select(BeginOf),
             .. Host.Current.Scene.ListOf<IUpgradedBuilding>().Running()
                 .Where(other => LineOf(other) == line)

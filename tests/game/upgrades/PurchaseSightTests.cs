@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Input;
 using Engine.Picture;
 using Player;
@@ -127,6 +128,40 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Contains(
             game.Host.Scene.All<IImproved>().Where(thing => thing.IsImprovedBy(unit) && thing.Closeness != Closeness.House),
             thing => game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.Top, Camera.Main!)));
+    }
+
+    /// <summary>At whatever moment of its stroke the arm is.</summary>
+    [Fact]
+    public void GrownExcavatorLeapsWithinThePicture()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        var digging = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!;
+
+        for (var i = 0; i < 20; i++)
+        {
+            digging.Buy(spendMoney: false);
+        }
+
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(5);
+        var excavator = game.Host.Scene.All<Excavator>().Single();
+        var highest = float.MinValue;
+
+        for (var i = 0; i < 100; i++)
+        {
+            if (i % 10 == 0)
+            {
+                excavator.Get<IImproved>()!.Rejoice(Feast.Huge);
+            }
+
+            game.Play(0.05);
+            highest = excavator.GetAllBelow<Model>().Where(static part => part.IsRunning && part.Mesh != null)
+                .SelectMany(static part => part.Mesh!.Vertices.Select(corner => Vector3.Transform(corner.Position, part.SceneObject.WorldMatrix)))
+                .Max(corner => MathF.Max(highest, game.Host.Canvas.FromWorld(corner, Camera.Main!).Y));
+        }
+
+        Assert.InRange(highest, 0, FreeCanvas.Whole.High.Y);
     }
 
     private bool IsBehindKiln() => game.Host.Contacts.Cast(

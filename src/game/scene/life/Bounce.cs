@@ -61,7 +61,10 @@ public sealed class Bounce : Component, IUpdate
 
         var flight = Math.Min(share / FlightShare, 1);
         var landing = Math.Max(0, share - FlightShare) / (1 - FlightShare);
-        var stretch = 1 + (strength * Softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
+
+        // What has grown is heavier: it leaps less, and stays in the picture.
+        var softness = Softness / (Size.Y * Size.Y);
+        var stretch = 1 + (strength * softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
         var width = 1 / MathF.Sqrt(stretch);
         MoveTo(4 * Height * flight * (1 - flight));
         SceneObject.Scale = firstSize * Size * new Vector3(width, stretch, width);
