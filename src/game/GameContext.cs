@@ -1,6 +1,4 @@
 using Contexts;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Startup;
 using Wicker.Payloads;
 

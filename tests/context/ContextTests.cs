@@ -138,8 +138,7 @@ public sealed class ContextTests : IDisposable
 
     private sealed class Service : ServiceBase, IService
     {
-        [Inject]
-        public Friend Friend { get; set; } = null!;
+        [Inject] public Friend Friend { get; set; } = null!;
 
         [PostConstruct]
         public void BeginToo() => Steps.Add("derived");
@@ -147,8 +146,7 @@ public sealed class ContextTests : IDisposable
 
     private sealed class Friend
     {
-        [Inject]
-        public IService Service { get; set; } = null!;
+        [Inject] public IService Service { get; set; } = null!;
     }
 
     private sealed class Hopeless(ContextTests missing)

@@ -7,6 +7,5 @@ namespace Wicker.Commands;
 /// <summary>A command that works on the root of the scene.</summary>
 public abstract class ContextCommand : Command
 {
-    [Inject]
-    public SceneObject ContextView { get; set; } = null!;
+    [Inject] public SceneObject ContextView { get; set; } = null!;
 }

@@ -10,14 +10,9 @@ namespace Wicker.Grades;
 public abstract class ComponentModel<TComponent>(TComponent? component, AvailableConfig place) : Model, IComponentModel
     where TComponent : ComponentConfig
 {
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public GameDesign GameDesign { get; set; } = null!;
-
-    [Inject]
-    public SaveSignal SaveSignal { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public GameDesign GameDesign { get; set; } = null!;
+    [Inject] public SaveSignal SaveSignal { get; set; } = null!;
 
     public TComponent? Component { get; private set; } = component;
 

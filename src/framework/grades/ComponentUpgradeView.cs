@@ -11,11 +11,8 @@ public abstract class ComponentUpgradeView<TModel> : View
 {
     private const string Unknown = "???";
 
-    [Inject]
-    public GameModel GameModel { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public GameModel GameModel { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
 
     /// <summary>The number of the place.</summary>
     public required int Place { get; init; }

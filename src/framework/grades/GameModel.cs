@@ -9,11 +9,8 @@ public sealed class GameModel
     private readonly Dictionary<Type, List<IComponentModel>> models = [];
     private GameSave? save;
 
-    [Inject]
-    public GameDesign GameDesign { get; set; } = null!;
-
-    [Inject]
-    public Injector Injector { get; set; } = null!;
+    [Inject] public GameDesign GameDesign { get; set; } = null!;
+    [Inject] public Injector Injector { get; set; } = null!;
 
     /// <summary>Takes what stood there, before the places are filled.</summary>
     public void Load(GameSave saved) => save = saved;

@@ -15,8 +15,7 @@ public class PlayerModel : Model, IPlayerModel
     private double coins = StartCoins;
     private LevelRange? levelRange;
 
-    [Inject]
-    public LevelProvider LevelProvider { get; set; } = null!;
+    [Inject] public LevelProvider LevelProvider { get; set; } = null!;
 
     public DoubleEvent ChangeEvent { get; } = new();
 

@@ -6,6 +6,5 @@ namespace Wicker.Services;
 /// <summary>A service that works on the root of the scene.</summary>
 public abstract class ContextService
 {
-    [Inject]
-    public SceneObject ContextView { get; set; } = null!;
+    [Inject] public SceneObject ContextView { get; set; } = null!;
 }

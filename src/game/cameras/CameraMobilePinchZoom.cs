@@ -1,11 +1,5 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Events;
 using Engine.Input;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -55,8 +49,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     /// <summary>Raised when the player has changed the size himself.</summary>
     public Event ZoomedByHand { get; } = new();
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public required Camera Camera { get; init; }
 

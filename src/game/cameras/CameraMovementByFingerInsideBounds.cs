@@ -1,10 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Events;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Core;
 
 namespace Shaftwell.Cameras;
@@ -43,8 +37,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     public static CameraMovementByFingerInsideBounds? I => Host.Current.Scene.FirstRunning<CameraMovementByFingerInsideBounds>();
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>The object that is moved; the camera hangs below it.</summary>
     public required SceneObject CameraRoot { get; init; }

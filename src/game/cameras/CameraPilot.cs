@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -51,8 +45,7 @@ public sealed class CameraPilot : View, IUpdate
 
     public static CameraPilot? I => Host.Current.Scene.FirstRunning<CameraPilot>();
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public required CameraMovementByFingerInsideBounds Mover { get; init; }
 

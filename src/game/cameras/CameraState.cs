@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Cameras;
 
 /// <summary>Keeps the end of a drag or a pinch from being taken for a tap.</summary>

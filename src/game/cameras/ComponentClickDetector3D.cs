@@ -1,10 +1,5 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
 using Engine.Input;
 using Engine.Picture;
-using Engine.Scene;
 using Wicker.Payloads;
 using Wicker.Views;
 
@@ -20,17 +15,10 @@ public sealed class ComponentClickDetector3D : View, IUpdate
     private Vector3 pressPlace;
     private bool isDragging;
 
-    [Inject]
-    public InputDragInitSignal InputDragInitSignal { get; set; } = null!;
-
-    [Inject]
-    public InputDragSignal InputDragSignal { get; set; } = null!;
-
-    [Inject]
-    public InputDragReleaseSignal InputDragReleaseSignal { get; set; } = null!;
-
-    [Inject]
-    public InputInitDragSwitchSignal InputInitDragSwitchSignal { get; set; } = null!;
+    [Inject] public InputDragInitSignal InputDragInitSignal { get; set; } = null!;
+    [Inject] public InputDragSignal InputDragSignal { get; set; } = null!;
+    [Inject] public InputDragReleaseSignal InputDragReleaseSignal { get; set; } = null!;
+    [Inject] public InputInitDragSwitchSignal InputInitDragSwitchSignal { get; set; } = null!;
 
     /// <summary>The layers on which things can be tapped.</summary>
     public string[] DetectionLayers { get; set; } = [];

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Cameras;
 
 /// <summary>Tells whether the player points at the interface and not at the world.</summary>

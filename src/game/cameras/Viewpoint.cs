@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Cameras;
 
 /// <summary>What the camera shows.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>What developers have switched on for good.</summary>

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Wicker.Models;
 
 namespace Shaftwell.Core;

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Core;
 
 /// <summary>Knows whether the player is being shown what he got. Tutorials, boosters and the shop's doors wait for him.</summary>

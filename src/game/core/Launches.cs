@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Core;
 
 /// <summary>How often the game was started, as far as anybody has counted that.</summary>

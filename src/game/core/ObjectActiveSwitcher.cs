@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Core;
 
 /// <summary>Shows some objects or others.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Core;
 
 /// <summary>Whether the player has ever paid with real money.</summary>

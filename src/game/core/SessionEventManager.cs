@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Log;
-
 namespace Shaftwell.Core;
 
 /// <summary>

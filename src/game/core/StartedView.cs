@@ -1,16 +1,10 @@
-using Contexts.Injection;
-using Contexts.Views;
-
 namespace Shaftwell.Core;
 
 /// <summary>A view that begins its work when the game has started, or at once if it comes later.</summary>
 public abstract class StartedView : View
 {
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
+    [Inject] public InitSignal InitSignal { get; set; } = null!;
+    [Inject] public AppStateModel AppStateModel { get; set; } = null!;
 
     protected override void Start()
     {

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
 using Engine.Input;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
 

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Coins that the player has already, but still sees flying to their counter. They are counted when they land.</summary>

@@ -1,5 +1,3 @@
-using Engine.Events;
-using Engine.Scene;
 using Wicker.Models;
 
 namespace Shaftwell.Rewards;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Contexts.Signals;
 
 namespace Shaftwell.Rewards;

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A thing of the world that the player taps, and that knows by itself which taps count.</summary>

@@ -1,6 +1,4 @@
-using Engine.Events;
 using Engine.Input;
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;

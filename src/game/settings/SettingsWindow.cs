@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Time;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
 using Shaftwell.Sound;
@@ -57,23 +52,12 @@ public sealed class SettingsWindow : BaseWindow, IWindow
     private readonly CandyButton restore = Blue("settings_restore", Icons.Refresh);
     private readonly Row pages = new() { Spacing = 20 };
 
-    [Inject]
-    public IAPService IAPService { get; set; } = null!;
-
-    [Inject]
-    public IGeneralConfig Config { get; set; } = null!;
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
-
-    [Inject]
-    public ShowNativeRateUsSignal ShowNativeRateUsSignal { get; set; } = null!;
-
-    [Inject]
-    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IAPService IAPService { get; set; } = null!;
+    [Inject] public IGeneralConfig Config { get; set; } = null!;
+    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
+    [Inject] public ShowNativeRateUsSignal ShowNativeRateUsSignal { get; set; } = null!;
+    [Inject] public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     public static Element Create()
     {

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Settings;
@@ -7,14 +5,9 @@ namespace Shaftwell.Settings;
 /// <summary>Lets the player put a look of the site on and off. It is there for who owns one.</summary>
 public sealed class SkinPackSwitcherView(SkinPackName skin) : View
 {
-    [Inject]
-    public ISkinPackService Service { get; set; } = null!;
-
-    [Inject]
-    public SkinPackModel Model { get; set; } = null!;
-
-    [Inject]
-    public ISkinPackAnalytics AnalyticsService { get; set; } = null!;
+    [Inject] public ISkinPackService Service { get; set; } = null!;
+    [Inject] public SkinPackModel Model { get; set; } = null!;
+    [Inject] public ISkinPackAnalytics AnalyticsService { get; set; } = null!;
 
     protected override void Start()
     {

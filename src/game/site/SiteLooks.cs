@@ -1,6 +1,4 @@
 using Engine.Assets;
-using Engine.Meshes;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Site;

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Engine.Contacts;
 using Engine.Input;
-using Engine.Scene;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 

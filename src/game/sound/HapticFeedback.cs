@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Sound;
 
 /// <summary>Lets the player feel what the game does, if the player wants that and the device can.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Sound;
 
 /// <summary>What is heard when nothing happens: the sea, and now and then a bird or a far hammer.</summary>

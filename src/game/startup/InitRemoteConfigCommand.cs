@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine.Time;
 using Shaftwell.Services;
 using Wicker.Services;
 

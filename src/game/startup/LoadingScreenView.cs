@@ -1,10 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -21,14 +14,9 @@ public sealed class LoadingScreenView : View, IUpdate
     private float percent;
     private bool isPainting;
 
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public LoadingSignal LoadingSignal { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
+    [Inject] public InitSignal InitSignal { get; set; } = null!;
+    [Inject] public LoadingSignal LoadingSignal { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
 
     /// <summary>What the player sees of it.</summary>
     public required LoadingScreen Screen { get; init; }

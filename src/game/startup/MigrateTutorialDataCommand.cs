@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Startup;

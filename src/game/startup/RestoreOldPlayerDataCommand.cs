@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
 using Contexts.Commands;
-using Engine;
-using Engine.Log;
 using Engine.Storage;
 using Shaftwell.Core;
 using Shaftwell.Production;

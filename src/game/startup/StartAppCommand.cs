@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Log;
 using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
@@ -27,8 +24,7 @@ public sealed class StartAppCommand(
     : ContextCommand
 {
     /// <summary>Begins to listen as soon as somebody asks for it.</summary>
-    [Inject]
-    public VIPBonusAnalytics VIPBonusAnalytics { get; set; } = null!;
+    [Inject] public VIPBonusAnalytics VIPBonusAnalytics { get; set; } = null!;
 
     public override void Execute()
     {

@@ -1,4 +1,3 @@
-using Engine.Log;
 using Wicker.Commands;
 
 namespace Shaftwell.Startup;

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Startup;

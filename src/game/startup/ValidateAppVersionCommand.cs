@@ -1,6 +1,4 @@
 using Contexts.Commands;
-using Engine;
-using Engine.Log;
 using Shaftwell.Core;
 using Wicker.Services;
 

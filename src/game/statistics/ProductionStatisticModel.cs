@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Production;
 using Wicker.Models;
 using static Shaftwell.Production.UpgradeTypes;

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Vehicles;
 using Wicker.Services;

@@ -1,5 +1,3 @@
-using Contexts.Views;
-
 namespace Shaftwell.Statistics;
 
 /// <summary>Tells the door of the statistics whether any building needs an upgrade.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Production;
 
 namespace Shaftwell.Tutorial;

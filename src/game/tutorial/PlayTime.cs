@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Scene;
 using Wicker.Services;
@@ -24,8 +20,7 @@ public sealed class PlayTime(
     private bool wasFree = true;
     private double end;
 
-    [Inject]
-    public PlayersHand Hand { get; set; } = null!;
+    [Inject] public PlayersHand Hand { get; set; } = null!;
 
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => premiere.IsOn || Now < end;

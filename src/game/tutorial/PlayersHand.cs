@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Engine.Input;
 using Shaftwell.Ui;
 
@@ -26,8 +24,7 @@ public sealed class PlayersHand
     private double opened;
     private double lastAct = double.NegativeInfinity;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>Whether his finger is up, and a moment has passed.</summary>
     public bool IsAtRest => Now >= lastAct + SecondsToLift;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Tutorial;
 
 /// <summary>Makes a thing known to the steps of lessons: a part of the interface, or something in the world.</summary>

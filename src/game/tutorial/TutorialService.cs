@@ -1,8 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Log;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -48,8 +43,7 @@ public sealed class TutorialService(
     private double stepEnd;
     private double nextStepTime;
 
-    [Inject]
-    public PlayTime PlayTime { get; set; } = null!;
+    [Inject] public PlayTime PlayTime { get; set; } = null!;
 
     public Event<string> OnTutorialBeginEvent { get; } = new();
 

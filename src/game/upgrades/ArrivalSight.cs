@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -38,17 +35,10 @@ public sealed class ArrivalSight : StartedView
     /// <summary>When all that came has been seen.</summary>
     private double greetedTime = double.NegativeInfinity;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     /// <summary>Whether the player still has to see what came.</summary>
     public bool IsGreeting => Host.Current.Clock.Time < greetedTime;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -26,20 +24,11 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
 
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
+    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -43,14 +39,9 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     private bool hasLooked;
     private bool isMissed;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
@@ -30,14 +24,9 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     /// <summary>When it last led where it should.</summary>
     private double settled;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public TutorialService Lessons { get; set; } = null!;
-
-    [Inject]
-    public ProductionStatisticModel Statistics { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public TutorialService Lessons { get; set; } = null!;
+    [Inject] public ProductionStatisticModel Statistics { get; set; } = null!;
 
     /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
     private bool MayLead =>

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Vehicles;
 
 /// <summary>Knows whether all vehicles are better than usual for a while.</summary>

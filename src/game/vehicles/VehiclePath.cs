@@ -1,5 +1,3 @@
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;

@@ -60,19 +60,15 @@ internal static class GuidePage
 
     private sealed class Reminding(string button) : View
     {
-        [Inject]
-        public RankUpReminderService Reminder { get; set; } = null!;
+        [Inject] public RankUpReminderService Reminder { get; set; } = null!;
 
         protected override void Start() => Reminder.PositionFingerAboveElementAction.Raise(button);
     }
 
     private sealed class Beginning(TutorialStep step) : View
     {
-        [Inject]
-        public Injector Injector { get; set; } = null!;
-
-        [Inject]
-        public TutorialService TutorialService { get; set; } = null!;
+        [Inject] public Injector Injector { get; set; } = null!;
+        [Inject] public TutorialService TutorialService { get; set; } = null!;
 
         protected override void Start()
         {

@@ -1,6 +1,3 @@
-using Engine.Events;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>An older way to bring in whoever plays videos: as a part of the scene that outlives it.</summary>

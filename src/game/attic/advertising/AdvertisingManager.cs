@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Finds whoever plays videos in the older way.</summary>

@@ -1,6 +1,4 @@
 using Contexts.Commands;
-using Engine;
-using Engine.Log;
 
 namespace Shaftwell.Attic;
 

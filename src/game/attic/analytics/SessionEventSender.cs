@@ -1,6 +1,4 @@
 using System.Globalization;
-using Engine;
-using Engine.Log;
 using Shaftwell.Core;
 using Wicker.Services;
 

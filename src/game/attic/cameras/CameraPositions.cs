@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>The spots that <see cref="CameraPositions"/> knows.</summary>

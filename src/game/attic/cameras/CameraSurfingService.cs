@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Log;
 using Engine.Picture;
 using Wicker.Payloads;
 using Wicker.Services;

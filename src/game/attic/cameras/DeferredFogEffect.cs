@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using Engine.Picture;
 
 namespace Shaftwell.Attic;

@@ -1,6 +1,3 @@
-using Engine.Log;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Shows how values are got: as soon as somebody can give them.</summary>

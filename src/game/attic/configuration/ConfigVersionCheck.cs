@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Engine.Log;
 using Shaftwell.Core;
 
 namespace Shaftwell.Attic;

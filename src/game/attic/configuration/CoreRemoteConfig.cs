@@ -1,4 +1,3 @@
-using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Attic;

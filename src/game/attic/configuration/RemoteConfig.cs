@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>A part of the scene through which one finds the values. The last one that woke counts.</summary>

@@ -1,10 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Attic;
 
 /// <summary>

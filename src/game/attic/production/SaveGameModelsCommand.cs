@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine;
 using Engine.Storage;
 using Shaftwell.Production;
 

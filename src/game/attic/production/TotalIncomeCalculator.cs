@@ -1,7 +1,4 @@
 using System.Globalization;
-using Contexts.Injection;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using static Shaftwell.Production.UpgradeTypes;
@@ -29,8 +26,7 @@ public sealed class TotalIncomeCalculator : StartedView
         AMOUNT_LORRIES = 1,
     }
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>There is a new estimate.</summary>
     public Event<double> IncomePerMinuteChanged { get; } = new();

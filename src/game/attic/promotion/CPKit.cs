@@ -1,7 +1,3 @@
-using Engine.Events;
-using Engine.Log;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>The kit's object in the scene: those who work over many frames, and who tells when the player leaves.</summary>

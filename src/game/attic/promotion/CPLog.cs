@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Log;
-
 namespace Shaftwell.Attic;
 
 /// <summary>From which weight on the kit's lines are written.</summary>

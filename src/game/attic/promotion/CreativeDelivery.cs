@@ -1,4 +1,3 @@
-using Engine;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;

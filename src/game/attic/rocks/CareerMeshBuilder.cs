@@ -1,7 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Attic;
 

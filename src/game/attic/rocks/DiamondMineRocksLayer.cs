@@ -1,8 +1,5 @@
-using System.Numerics;
 using System.Text.Json.Serialization;
 using Engine.Contacts;
-using Engine.Log;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Scene;
 

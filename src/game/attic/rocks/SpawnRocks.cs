@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Lays out thousands of rocks at once, row by row and to and fro: enough to see how fast they are drawn.</summary>

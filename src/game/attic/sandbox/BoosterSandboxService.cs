@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Ui;
@@ -28,17 +24,10 @@ public sealed class BoosterSandboxService
         Look = Boxes.Plate, Anchor = Anchor.AcrossTop, Height = Height, TakesTaps = false,
     };
 
-    [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public UpgradesSaleRvBonusService Bonus { get; set; } = null!;
+    [Inject] public AppEventsProvider AppEvents { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
+    [Inject] public InitSignal InitSignal { get; set; } = null!;
+    [Inject] public UpgradesSaleRvBonusService Bonus { get; set; } = null!;
 
     [PostConstruct]
     public void PostConstruct()

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Attic;

@@ -1,8 +1,5 @@
-using System.Numerics;
-using Engine;
 using Engine.Assets;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Attic;
 

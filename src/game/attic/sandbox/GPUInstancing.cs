@@ -1,9 +1,5 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
 using Engine.Input;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>

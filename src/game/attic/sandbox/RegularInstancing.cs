@@ -1,7 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Assets;
-using Engine.Scene;
 
 namespace Shaftwell.Attic;
 

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Attic;
@@ -8,11 +5,8 @@ namespace Shaftwell.Attic;
 /// <summary>Lets the button beside it put a look on the site and take it off again, whoever has bought it.</summary>
 public sealed class SkinPackShopItem : View
 {
-    [Inject]
-    public SkinPackService Service { get; set; } = null!;
-
-    [Inject]
-    public SkinPackModel Model { get; set; } = null!;
+    [Inject] public SkinPackService Service { get; set; } = null!;
+    [Inject] public SkinPackModel Model { get; set; } = null!;
 
     public SkinPackName Skin { get; init; } = SkinPackName.Christmas;
 

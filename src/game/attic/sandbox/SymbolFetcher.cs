@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Log;
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;

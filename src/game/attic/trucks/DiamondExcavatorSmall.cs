@@ -1,6 +1,4 @@
-using Contexts.Views;
 using Engine.Contacts;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Vehicles;

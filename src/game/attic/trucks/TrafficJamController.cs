@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Keeps a truck behind the one that drives ahead of it on the same route.</summary>

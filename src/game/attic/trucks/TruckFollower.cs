@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Scene.Waypoints;
 using Shaftwell.Scene;
@@ -16,11 +13,8 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 
     public TruckFollower() => ReachDistance = 1;
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public ITriggerService TriggerService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITriggerService TriggerService { get; set; } = null!;
 
     /// <summary>On the same object.</summary>
     public required TruckBase Truck { get; init; }

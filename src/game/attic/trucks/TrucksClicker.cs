@@ -1,7 +1,5 @@
-using Engine;
 using Engine.Input;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Vehicles;
 

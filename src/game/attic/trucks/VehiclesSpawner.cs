@@ -1,9 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
 using Engine.Assets;
-using Engine.Events;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene.Waypoints;
@@ -22,11 +17,8 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     private Route? previouslyAdjustedRoute;
     private double spawnAtTime;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public MainTutorial MainTutorial { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public MainTutorial MainTutorial { get; set; } = null!;
 
     /// <summary>Each level of this unit allows one more.</summary>
     public required UpgradeTypes UpgradeTypeToIncreaseVehiclesCount { get; init; }

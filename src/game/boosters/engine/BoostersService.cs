@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Production;
 
@@ -20,8 +18,7 @@ public abstract class BoostersService : IBoostersService
     private Dictionary<string, BoosterState> register = [];
     private Dictionary<string, int> levelIndexes = [];
 
-    [Inject]
-    public SaveBoostersServiceSignal SaveSignal { get; set; } = null!;
+    [Inject] public SaveBoostersServiceSignal SaveSignal { get; set; } = null!;
 
     public bool PauseTimers { get; set; } = true;
 

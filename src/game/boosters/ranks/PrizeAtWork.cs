@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -27,20 +23,11 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
 
     private PrestigeBooster? prize;
 
-    [Inject]
-    public PrestigeBoostersService Prizes { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public PrestigeBoostersService Prizes { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>While the guide speaks, nobody would look there.</summary>
     private bool HasRoom => WindowService.IsSiteWatched && !TutorialService.IsRunning

@@ -1,8 +1,5 @@
 using System.Collections;
 using System.Reflection;
-using Engine;
-using Engine.Events;
-using Engine.Log;
 
 namespace Shaftwell.Cheats;
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using static Shaftwell.Cheats.CheatMethodTypes;
 
 namespace Shaftwell.Cheats;
@@ -7,10 +6,9 @@ namespace Shaftwell.Cheats;
 [CheatClass("Cheat Settings"), CheatSortingOrder(9999)]
 public sealed class CheatSettings
 {
-    [Inject]
-    public ICheatService CheatService { get; set; } = null!;
+    [Inject] public ICheatService CheatService { get; set; } = null!;
 
-    [General, CheatMethod("@showonstart_toggle", "Show On Start", Toggle)]
+    [General, CheatMethod("@showonstart_toggle", "Show On Start", CheatMethodTypes.Toggle)]
     [CheatDependencies("@showonstart_get", "@showonstart_listen")]
     public void FlipShowOnStart() => CheatService.ShowOnStart = !CheatService.ShowOnStart;
 

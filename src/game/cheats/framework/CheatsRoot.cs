@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>Marks the object below which the cheat screen belongs.</summary>

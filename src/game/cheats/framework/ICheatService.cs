@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>Knows all cheat pages. Players never meet them: it stays empty until somebody initialises it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Scene;
 using Wicker.Commands;
 
 namespace Shaftwell.Cheats;

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Cheats;
 
 internal static class ListenerWords

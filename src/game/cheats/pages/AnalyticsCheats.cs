@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Returning;
 using Shaftwell.Services;
 using static Shaftwell.Cheats.CheatMethodTypes;
@@ -12,13 +10,10 @@ public sealed class AnalyticsCheats
 {
     private readonly Event purchaseEventToggled = new();
 
-    [Inject]
-    public CheatsModel CheatsModel { get; set; } = null!;
+    [Inject] public CheatsModel CheatsModel { get; set; } = null!;
+    [Inject] public PushNotificationService PushNotificationService { get; set; } = null!;
 
-    [Inject]
-    public PushNotificationService PushNotificationService { get; set; } = null!;
-
-    [Attribution, CheatMethod("af_purchase_toggle", "Send af_purchase event", Toggle)]
+    [Attribution, CheatMethod("af_purchase_toggle", "Send af_purchase event", CheatMethodTypes.Toggle)]
     [CheatDependencies("af_purchase_get", "af_purchase_listen")]
     public void FlipPurchaseEvent()
     {

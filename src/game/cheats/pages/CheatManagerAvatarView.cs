@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Rewards;
 using static Shaftwell.Cheats.CheatMethodTypes;
 
@@ -11,14 +9,9 @@ public sealed class GachaCheats
 {
     private readonly Event chestInfoChanged = new();
 
-    [Inject]
-    public TetrisBagsModel TetrisBagsModel { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public IGameShopModel GameShopModel { get; set; } = null!;
+    [Inject] public TetrisBagsModel TetrisBagsModel { get; set; } = null!;
+    [Inject] public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
+    [Inject] public IGameShopModel GameShopModel { get; set; } = null!;
 
     [General, CheatMethod("get_bag", "Current tetris bag:", DataGetter), CheatDependencies("bag_listen")]
     public string GetBag() => TetrisBagsModel.VariantName;
@@ -29,7 +22,7 @@ public sealed class GachaCheats
     [General, CheatMethod("bag_listen", "", Listener)]
     public void ListenBag(Action callback, bool isOn) => TetrisBagsModel.VariantChanged.Listen(callback, isOn);
 
-    [General, CheatMethod("chest_info_toggle", "Show chest info", Toggle)]
+    [General, CheatMethod("chest_info_toggle", "Show chest info", CheatMethodTypes.Toggle)]
     [CheatDependencies("chest_info_get", "chest_info_listen")]
     public void FlipChestInfo()
     {

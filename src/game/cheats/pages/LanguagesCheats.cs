@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Ui;
 using static Shaftwell.Cheats.CheatMethodTypes;
 
@@ -12,16 +10,13 @@ public sealed class LanguagesCheats
     private readonly Event sourceChanged = new();
     private readonly Event languageChanged = new();
 
-    [Inject]
-    public LocalizationService LocalizationService { get; set; } = null!;
-
-    [Inject]
-    public ILocalizationModel LocalizationModel { get; set; } = null!;
+    [Inject] public LocalizationService LocalizationService { get; set; } = null!;
+    [Inject] public ILocalizationModel LocalizationModel { get; set; } = null!;
 
     [PostConstruct]
     public void PostConstruct() => Localization.ChangeEvent.Add(_ => languageChanged.Raise());
 
-    [CurrentLanguage, CheatMethod("src_toggle", "Use system language", Toggle)]
+    [CurrentLanguage, CheatMethod("src_toggle", "Use system language", CheatMethodTypes.Toggle)]
     [CheatDependencies("src_get", "src_listen")]
     public void FlipSource()
     {
@@ -39,7 +34,7 @@ public sealed class LanguagesCheats
     [CurrentLanguage, CheatMethod("lang_enum", "", Enumerator), CheatDependencies("lang_toggle")]
     public IEnumerable<string> GetLanguages() => Localization.GetAllLanguages();
 
-    [CurrentLanguage, CheatMethod("lang_toggle", "{0}", Toggle), HideCheatView, LinkedCheat]
+    [CurrentLanguage, CheatMethod("lang_toggle", "{0}", CheatMethodTypes.Toggle), HideCheatView, LinkedCheat]
     [CheatDependencies("lang_get", "lang_listen")]
     public void Choose(string language) => Localization.SetCurrentLanguage(language);
 

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Log;
 using Shaftwell.Scene;
 using Shaftwell.Services;
 using static Shaftwell.Cheats.CheatMethodTypes;
@@ -13,8 +10,7 @@ public sealed class OtherCheats
 {
     private const float HighestSpeed = 100;
 
-    [Inject]
-    public SDKBundleService SDKBundleService { get; set; } = null!;
+    [Inject] public SDKBundleService SDKBundleService { get; set; } = null!;
 
     [GoldMine, CheatMethod("gold_mine_speed_get", "", DataGetter), HideCheatView]
     public float GetDiggerSpeed(float value) => 0.5f;

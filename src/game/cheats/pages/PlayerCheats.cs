@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -15,14 +14,9 @@ public sealed class PlayerCheats
     /// <summary>Of gems and of tokens.</summary>
     private const double MaxHard = (1 << 29) - 1;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public RewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService PrestigeService { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public RewardService RewardService { get; set; } = null!;
+    [Inject] public PrestigeService PrestigeService { get; set; } = null!;
 
     [Prestige, CheatMethod("prestige_set", "Set Prestige", Operation)]
     public void SetPrestige(int prestige)

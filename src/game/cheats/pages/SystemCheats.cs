@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Returning;
 using Shaftwell.Scene;
@@ -19,28 +15,17 @@ public sealed class SystemCheats
     private readonly Event reportsToggled = new();
     private readonly Event qualityChanged = new();
 
-    [Inject]
-    public UserReportModel UserReportModel { get; set; } = null!;
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
-
-    [Inject]
-    public SaveService SaveService { get; set; } = null!;
-
-    [Inject]
-    public SDKBundleService SDKBundleService { get; set; } = null!;
-
-    [Inject]
-    public DailyBonusModel DailyBonusModel { get; set; } = null!;
-
-    [Inject]
-    public QualityAdaptationModel QualityAdaptationModel { get; set; } = null!;
+    [Inject] public UserReportModel UserReportModel { get; set; } = null!;
+    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
+    [Inject] public SaveService SaveService { get; set; } = null!;
+    [Inject] public SDKBundleService SDKBundleService { get; set; } = null!;
+    [Inject] public DailyBonusModel DailyBonusModel { get; set; } = null!;
+    [Inject] public QualityAdaptationModel QualityAdaptationModel { get; set; } = null!;
 
     private static PerformanceMonitor? Profiler =>
         Host.Current.Scene.First<PerformanceMonitor>();
 
-    [DebugGroup, CheatMethod("profiler_toggle", "Display Profiler", Toggle), CheatQuickAccess]
+    [DebugGroup, CheatMethod("profiler_toggle", "Display Profiler", CheatMethodTypes.Toggle), CheatQuickAccess]
     [CheatDependencies("profiler_get", "profiler_listen")]
     public void FlipProfiler()
     {
@@ -62,7 +47,7 @@ public sealed class SystemCheats
     [DebugGroup, CheatMethod("profiler_listen", "", Listener)]
     public void ListenProfiler(Action callback, bool isOn) => profilerToggled.Listen(callback, isOn);
 
-    [DebugGroup, CheatMethod("hitbox_toggle", "UI Hitbox Graphics", Toggle)]
+    [DebugGroup, CheatMethod("hitbox_toggle", "UI Hitbox Graphics", CheatMethodTypes.Toggle)]
     [CheatDependencies("hitbox_get", "hitbox_listen")]
     public void FlipHitboxes() => SWUISettings.Def.SetDebugDraw(!ShowsHitboxes());
 
@@ -72,7 +57,7 @@ public sealed class SystemCheats
     [DebugGroup, CheatMethod("hitbox_listen", "", Listener)]
     public void ListenHitboxes(Action callback, bool isOn) => SWUISettings.Def.OnDebugDrawChanged.Listen(callback, isOn);
 
-    [DebugGroup, CheatMethod("rep_toggle", "Allow crash reports", Toggle), CheatDependencies("rep_get", "rep_listen")]
+    [DebugGroup, CheatMethod("rep_toggle", "Allow crash reports", CheatMethodTypes.Toggle), CheatDependencies("rep_get", "rep_listen")]
     public void FlipReports()
     {
         UserReportModel.IsOn = !UserReportModel.IsOn;

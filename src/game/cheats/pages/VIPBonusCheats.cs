@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Returning;
 using Shaftwell.Settings;
 using static Shaftwell.Cheats.CheatMethodTypes;
@@ -9,14 +8,9 @@ namespace Shaftwell.Cheats;
 [CheatClass("VIP Bonus"), CheatSortingOrder(750)]
 public sealed class VIPBonusCheats
 {
-    [Inject]
-    public VIPBonusService VIPBonusService { get; set; } = null!;
-
-    [Inject]
-    public GuestInvitation GuestInvitation { get; set; } = null!;
-
-    [Inject]
-    public RateUsService RateUsService { get; set; } = null!;
+    [Inject] public VIPBonusService VIPBonusService { get; set; } = null!;
+    [Inject] public GuestInvitation GuestInvitation { get; set; } = null!;
+    [Inject] public RateUsService RateUsService { get; set; } = null!;
 
     [Helicopter, CheatMethod("h_first_time", "Call The Helicopter First Time", Operation)]
     public void CallFirstTime() => GuestInvitation.RunFirstTime();

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Scene;
 using Shaftwell.Attic;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -40,20 +36,11 @@ public sealed class CheatPanelView : DebugView, IUpdate
         gesture.OnActivate.Add(Open);
     }
 
-    [Inject]
-    public Injector InjectionBinder { get; set; } = null!;
-
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public RentService RentService { get; set; } = null!;
+    [Inject] public Injector InjectionBinder { get; set; } = null!;
+    [Inject] public InitSignal InitSignal { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public RentService RentService { get; set; } = null!;
 
     public CanvasLayer Canvas { get; } = new("CheatPanel") { Order = Order, Active = false };
 

@@ -1,5 +1,3 @@
-using Contexts.Views;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>Something that only developers ever saw. It goes with its whole object as soon as that is in the scene.</summary>

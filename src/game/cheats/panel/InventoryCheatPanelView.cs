@@ -1,8 +1,4 @@
 using System.Globalization;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Log;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
@@ -14,8 +10,7 @@ public sealed class InventoryCheatPanelView : View
     private readonly Label hasNew = new() { Style = Letters.Name };
     private readonly CheatInputView amount = new() { Text = "1" };
 
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
+    [Inject] public IInventory Inventory { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Core;

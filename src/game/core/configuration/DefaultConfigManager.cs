@@ -1,4 +1,3 @@
-using Engine;
 using Wicker.Services;
 
 namespace Shaftwell.Core;

@@ -1,7 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
-using Contexts.Injection;
-using Engine.Log;
 using Engine.Storage;
 using Wicker.Services;
 

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Engine;
-using Engine.Log;
 using Engine.Storage;
 
 namespace Shaftwell.Core;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Wicker.Models;
 
 namespace Shaftwell.Core;
@@ -8,8 +6,7 @@ namespace Shaftwell.Core;
 /// <param name="requiredPlayerLevel">The rank.</param>
 public abstract class UnlockableContent(int requiredPlayerLevel) : View
 {
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
 
     protected override void Start()
     {

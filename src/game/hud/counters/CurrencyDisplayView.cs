@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Ui;
 using Wicker.Tools;
 

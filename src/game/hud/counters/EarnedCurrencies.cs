@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Production;
 
@@ -8,8 +6,7 @@ namespace Shaftwell.Hud;
 /// <summary>Shows the counters of gems and tokens as soon as the player has earned his first ones.</summary>
 public sealed class EarnedCurrencies(Element gems, Element tokens) : StartedView
 {
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Hud;
 
 /// <summary>Lets something that the player has just earned spring up in its place.</summary>

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 

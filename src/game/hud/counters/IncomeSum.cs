@@ -1,11 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -55,11 +47,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private double readTime;
     private double seenTime;
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>How much of the income has not yet reached the figure.</summary>
     public double OnItsWay { get; private set; }

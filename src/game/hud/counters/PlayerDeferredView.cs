@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -14,14 +13,9 @@ public sealed class PlayerDeferredView : StartedView
 {
     private readonly double[] balances = new double[Enum.GetValues<CurrencyType>().Length];
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel RewardItemModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
 
     public CurrencyDisplayView? SoftCurrency { get; init; }
 

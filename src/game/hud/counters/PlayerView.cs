@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -10,14 +8,9 @@ namespace Shaftwell.Hud;
 /// <summary>Shows at once what the player model and his income say.</summary>
 public sealed class PlayerView : View
 {
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
 
     /// <summary>Its second line tells all that comes in by itself.</summary>
     public CurrencyDisplayView? SoftCurrency { get; init; }

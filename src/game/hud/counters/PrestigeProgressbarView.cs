@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -14,8 +13,7 @@ public sealed class PrestigeProgressbarView(RankBadge badge, ProgressbarView mis
 
     private int claimed;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -21,11 +18,8 @@ public sealed class BrightLayer : CanvasLayer
     {
         private int usualOrder;
 
-        [Inject]
-        public ITutorialService TutorialService { get; set; } = null!;
-
-        [Inject]
-        public IMiningWindowService WindowService { get; set; } = null!;
+        [Inject] public ITutorialService TutorialService { get; set; } = null!;
+        [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
         protected override void Wake()
         {

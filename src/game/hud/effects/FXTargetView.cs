@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Hud;
 
 /// <summary>Marks the place on the screen that the effects of a name fly to.</summary>

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Hud;

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Engine.Assets;
-using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Hud;
@@ -7,8 +5,7 @@ namespace Shaftwell.Hud;
 /// <summary>Marks the place on the screen that rewards of a kind fly to.</summary>
 public sealed class RewardTargetView(string targetName) : View
 {
-    [Inject]
-    public RewardItemModel RewardItemModel { get; set; } = null!;
+    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
 
     protected override void Wake() => RewardItemModel.RewardsPosition[targetName] = SceneObject;
 

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Log;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Hud;
@@ -19,8 +12,7 @@ public sealed class SFXView : View
     private const double FlightDuration = 0.5;
     private const double VanishDuration = 0.4;
 
-    [Inject]
-    public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
+    [Inject] public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
 
     public required TemplateReference Templates { get; init; }
 

@@ -1,5 +1,4 @@
 using Engine.Assets;
-using Engine.Scene;
 
 namespace Shaftwell.Hud;
 

@@ -1,7 +1,3 @@
-using Contexts.Views;
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Hud;
 
 /// <summary>Coins over the whole screen, for a moment of joy. They are made once and used each time.</summary>

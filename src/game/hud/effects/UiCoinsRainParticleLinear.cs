@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Hud;
 
 /// <summary>Coins that fall from above, each at its own speed and for its own time.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Hud;
 
 /// <summary>Coins that burst out of one place in all directions.</summary>

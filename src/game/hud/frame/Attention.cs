@@ -1,9 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Core;
 
 namespace Shaftwell.Hud;
@@ -22,8 +16,7 @@ public sealed class Attention : View, IUpdate
     private readonly List<Call> calls = [];
     private double next = Pause;
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>Adds something that may call the player. What is added first is more pressing.</summary>
     public void Add(Element element, Func<bool> isDue) => calls.Add(new Call(element, isDue));

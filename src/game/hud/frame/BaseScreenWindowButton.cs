@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -10,8 +9,7 @@ namespace Shaftwell.Hud;
 public abstract class BaseScreenWindowButton<TWindow>(HudBarButton door, Gate gate) : StartedView
     where TWindow : BaseWindow
 {
-    [Inject]
-    public Gates Gates { get; set; } = null!;
+    [Inject] public Gates Gates { get; set; } = null!;
 
     protected override void InitHandler()
     {

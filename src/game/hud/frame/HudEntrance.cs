@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Hud;
@@ -14,8 +9,7 @@ public sealed class HudEntrance(Vector2 from = default, double delay = 0) : View
 {
     private const double Duration = 0.45;
 
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
 
     private Element Layer => (Element)SceneObject;
 

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Core;
 using Shaftwell.Returning;
 using Shaftwell.Tutorial;
@@ -9,8 +7,7 @@ namespace Shaftwell.Lessons;
 /// <summary>There is a present for each day. The player sees them all before he takes the first.</summary>
 public sealed class DailyBonusTutorialScript : TutorialScript
 {
-    [Inject]
-    public DailyBonusModel DailyBonus { get; set; } = null!;
+    [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.DailyBonus;
 

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -18,14 +15,9 @@ public sealed class GachaTutorialScript : TutorialScript
 
     private bool hasTrained;
 
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
-
-    [Inject]
-    public InventoryConfig InvConfig { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel Chests { get; set; } = null!;
+    [Inject] public IInventory Inventory { get; set; } = null!;
+    [Inject] public InventoryConfig InvConfig { get; set; } = null!;
+    [Inject] public ChestRewardCollectionModel Chests { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Gacha;
 

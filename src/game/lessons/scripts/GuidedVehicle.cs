@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Vehicles;
 

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -29,17 +25,10 @@ public sealed class HCTutorialScript : TutorialScript
 
     private Animation? tour;
 
-    [Inject]
-    public InventoryConfig InvConfig { get; set; } = null!;
-
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public SaveAllSignal SaveAllSignal { get; set; } = null!;
+    [Inject] public InventoryConfig InvConfig { get; set; } = null!;
+    [Inject] public IInventory Inventory { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public SaveAllSignal SaveAllSignal { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Gems;
 

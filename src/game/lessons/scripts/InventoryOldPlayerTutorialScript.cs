@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -13,8 +10,7 @@ namespace Shaftwell.Lessons;
 /// </summary>
 public sealed class InventoryOldPlayerTutorialScript : TutorialScript
 {
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
+    [Inject] public IInventory Inventory { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.InventoryOldPlayers;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -55,14 +49,9 @@ public sealed class MainTutorialScript : TutorialScript
     private readonly GuidedVehicle dumper = new(GoldRefineryDumperAmount);
     private readonly GuidedVehicle lorry = new(ExchangeLorriesAmount);
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Main;
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
@@ -10,8 +9,7 @@ namespace Shaftwell.Lessons;
 /// <param name="mine">The mine.</param>
 public abstract class MineTutorialScript(string id, UpgradeGroups mine) : TutorialScript
 {
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
+    [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
 
     public override string TutorialId => id;
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
@@ -8,8 +7,7 @@ namespace Shaftwell.Lessons;
 /// <summary>Missions, for whoever played before there were any.</summary>
 public sealed class MissionOldPlayerTutorialScript : TutorialScript
 {
-    [Inject]
-    public IPrestigeService PrestigeService { get; set; } = null!;
+    [Inject] public IPrestigeService PrestigeService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.MissionsOldPlayers;
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
@@ -8,8 +7,7 @@ namespace Shaftwell.Lessons;
 /// <summary>Leads to the next rank. Only those need it whose first lesson did not.</summary>
 public sealed class PrestigeTutorialScript : TutorialScript
 {
-    [Inject]
-    public IPrestigeService PrestigeService { get; set; } = null!;
+    [Inject] public IPrestigeService PrestigeService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Prestige;
 

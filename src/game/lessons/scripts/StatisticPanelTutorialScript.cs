@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
@@ -8,8 +7,7 @@ namespace Shaftwell.Lessons;
 /// <summary>With a second mine there is something to compare.</summary>
 public sealed class StatisticPanelTutorialScript : TutorialScript
 {
-    [Inject]
-    public Gates Gates { get; set; } = null!;
+    [Inject] public Gates Gates { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.StatisticPanel;
 

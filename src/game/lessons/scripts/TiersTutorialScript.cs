@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
@@ -19,11 +17,8 @@ public sealed class TiersTutorialScript : TutorialScript
     private double purchase;
     private bool goesOn;
 
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Tiers;
 

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -14,17 +12,10 @@ public sealed class TokensTutorialScript : TutorialScript
 {
     private const double FirstTokens = 15;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Tokens;
 

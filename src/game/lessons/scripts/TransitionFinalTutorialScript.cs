@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -9,11 +8,8 @@ namespace Shaftwell.Lessons;
 /// <summary>The next rank, for whoever has earned it without having been told of ranks.</summary>
 public sealed class TransitionFinalTutorialScript : TutorialScript
 {
-    [Inject]
-    public IPrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+    [Inject] public IPrestigeService PrestigeService { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.RankUpOldPlayers;
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Returning;
 using Shaftwell.Tutorial;
@@ -9,8 +8,7 @@ namespace Shaftwell.Lessons;
 /// <summary>The first guest lands, and what he brings is for nothing.</summary>
 public sealed class VIPBonusTutorialScript : TutorialScript
 {
-    [Inject]
-    public VIPBonusService VIPBonusService { get; set; } = null!;
+    [Inject] public VIPBonusService VIPBonusService { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.VipBonus;
 

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Production;
 
 /// <summary>The factor by which all running boosters together change one number of a model.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Events;
 using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Tools;
@@ -17,11 +13,8 @@ public sealed class BuildingModel : Model
     /// <summary>The player is told that it is new, or knows it now.</summary>
     public const string News = "news";
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IRewardService RewardService { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IRewardService RewardService { get; set; } = null!;
 
     public required UpgradeGroups Group { get; init; }
 

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Production;
 
 /// <summary>Something that a building asks for before it can be bought. All of it is worked out whenever it is read.</summary>

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Production;

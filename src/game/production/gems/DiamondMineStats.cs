@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Production;
 
 /// <summary>The diamond mine, an open pit. Its ore is there when the bulldozer has brought it.</summary>

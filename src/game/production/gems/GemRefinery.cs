@@ -1,6 +1,4 @@
 using System.Text.Json.Serialization;
-using Engine;
-using Engine.Events;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;

@@ -1,11 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
 using Engine.Assets;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
@@ -36,8 +29,7 @@ public sealed class Conveyor : StartedView, IUpdate
     private double nextLumpTime;
     private bool isRefining;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The store that the ore comes from; it makes itself known.</summary>
     public FactoryStats FactoryStats { get; set; } = null!;

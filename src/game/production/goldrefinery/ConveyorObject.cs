@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Production;
 
 /// <summary>A lump of ore on the belt, or one that waits to be put there.</summary>

@@ -1,6 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
@@ -17,8 +15,7 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
 
     public Conveyor Conveyor => Foundry.Conveyor;
 
-    [Inject]
-    public BuildingResourceSignal BuildingResourceSignal { get; set; } = null!;
+    [Inject] public BuildingResourceSignal BuildingResourceSignal { get; set; } = null!;
 
     /// <summary>The stock of ore changed.</summary>
     public Event RawResourceChangedEvent { get; } = new();

@@ -1,7 +1,3 @@
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Production;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Production;
 
 /// <summary>One of the moulds that pass below the foundry's spout in a ring.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
@@ -27,11 +25,8 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     private Choice[]? compared;
     private Tip? best;
 
-    [Inject]
-    public IGoals Goals { get; set; } = null!;
-
-    [Inject]
-    public WayToIncome WayToIncome { get; set; } = null!;
+    [Inject] public IGoals Goals { get; set; } = null!;
+    [Inject] public WayToIncome WayToIncome { get; set; } = null!;
 
     /// <summary>
     /// What a player was sent to buy, until he has bought it or looks elsewhere. In the window it bears the arrow: what helps most would call

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Wicker.Models;
 using Timer = Shaftwell.Ui.Timer;
 

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Wicker.Models;
 
 namespace Shaftwell.Production;
@@ -22,23 +20,12 @@ public sealed class Prospects
     private List<Choice>? steps;
     private Choice[]? choices;
 
-    [Inject]
-    public Assortment Assortment { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel Units { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel Mines { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel Player { get; set; } = null!;
+    [Inject] public Assortment Assortment { get; set; } = null!;
+    [Inject] public EnvironmentModel Units { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public TiersModel Tiers { get; set; } = null!;
+    [Inject] public GameFlowModel Mines { get; set; } = null!;
+    [Inject] public IPlayerModel Player { get; set; } = null!;
 
     /// <summary>Something else is for sale, or brings something else.</summary>
     public Event Changed { get; } = new();

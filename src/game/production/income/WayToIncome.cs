@@ -1,5 +1,3 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Production;
 
 /// <summary>
@@ -15,8 +13,7 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
     private double missing;
     private Choice? found;
 
-    [Inject]
-    public IGoals Goals { get; set; } = null!;
+    [Inject] public IGoals Goals { get; set; } = null!;
 
     /// <summary>All that has to be bought, beginning with what pays most; none if the rank asks for something else, or for far more.</summary>
     public Choice? Find()

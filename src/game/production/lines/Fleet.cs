@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Production;

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Production;
 
 /// <summary>Knows what the next level of a manager costs.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Events;
-
 namespace Shaftwell.Production;
 
 /// <summary>Knows by how much the managers at work multiply each kind of unit, and tells when that changes.</summary>

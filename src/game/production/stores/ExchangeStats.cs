@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Production;
@@ -11,14 +8,9 @@ public sealed class ExchangeStats : SaveableStats
     /// <summary>Each lorry that unloads asks in every frame, so nothing is searched.</summary>
     private static readonly Dictionary<ResourceTypes, Line> Lines = Line.All.ToDictionary(static line => line.Goods);
 
-    [Inject]
-    public IRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
-
-    [Inject]
-    public Deliveries Deliveries { get; set; } = null!;
+    [Inject] public IRewardService RewardService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
+    [Inject] public Deliveries Deliveries { get; set; } = null!;
 
     /// <summary>Where the lorries of each line unload.</summary>
     public Dictionary<ResourceTypes, Vector3> Bays { get; } = [];

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Production;
 
 /// <summary>Where buildings learn that something of them holds up the line.</summary>

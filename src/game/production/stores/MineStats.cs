@@ -1,5 +1,3 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Production;
 
 /// <summary>The gold mine, an open pit. It also says how much of its ore a gold bar takes.</summary>
@@ -7,8 +5,7 @@ public sealed class MineStats() : OreMine(Line.Gold.Mine)
 {
     private UnitModel? orePerBarUnit;
 
-    [Inject]
-    public BuildingResourceSignal BuildingResourceSignal { get; set; } = null!;
+    [Inject] public BuildingResourceSignal BuildingResourceSignal { get; set; } = null!;
 
     public override double Ore
     {

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Scene;
-
 namespace Shaftwell.Production;
 
 /// <summary>What mines and refineries have in common: the ore in them, and the units that say how much there is room for.</summary>
@@ -9,8 +6,7 @@ public abstract class OreStore(Building building) : SaveableStats, IOreStore, IB
     private UnitModel? capacityUnit;
     private UnitModel? speedUnit;
 
-    [Inject]
-    public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
+    [Inject] public BuildingFullSignal BuildingFullSignal { get; set; } = null!;
 
     public abstract double Ore { get; set; }
 

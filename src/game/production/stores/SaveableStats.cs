@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Log;
 using Shaftwell.Core;
 using Wicker.Tools;
 
@@ -16,8 +14,7 @@ public abstract class SaveableStats : Saveable
     /// <summary>A stock that lacks less than this counts as full.</summary>
     private const double AlmostFull = 0.1f;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>Whether a vehicle that has just arrived may begin to load.</summary>
     public abstract bool CanStartLoading { get; }

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine;
 using Wicker.Services;
 
 namespace Shaftwell.Production;

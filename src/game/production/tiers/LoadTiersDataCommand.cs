@@ -1,6 +1,4 @@
 using Contexts.Commands;
-using Engine;
-using Engine.Log;
 using Engine.Storage;
 using Shaftwell.Core;
 

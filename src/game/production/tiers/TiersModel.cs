@@ -1,6 +1,4 @@
 using System.Text.Json.Serialization;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Core;
 using Wicker.Models;
 

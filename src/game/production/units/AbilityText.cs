@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Engine.Canvas;
 using Shaftwell.Ui;
 using Wicker.Tools;
 

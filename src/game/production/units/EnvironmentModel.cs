@@ -1,7 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Contexts.Injection;
-using Engine.Log;
-using Engine.Time;
 using Shaftwell.Core;
 using Wicker.Models;
 using Wicker.Services;

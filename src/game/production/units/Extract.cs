@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Engine.Log;
 using Formula = Shaftwell.Production.BalanceFormulas.Type;
 
 namespace Shaftwell.Production;

@@ -1,5 +1,3 @@
-using Engine.Log;
-
 namespace Shaftwell.Production;
 
 /// <summary>

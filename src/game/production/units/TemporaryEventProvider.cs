@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Events;
-
 namespace Shaftwell.Production;
 
 /// <summary>Tells scene components, which know no units, that one was bought.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Log;
 using Wicker.Models;
 using Wicker.Tools;
 
@@ -22,17 +20,10 @@ public class UnitModel : Model, IBoostable
     private UnitStateModel? next;
     private int level;
 
-    [Inject]
-    public IRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public ITriggerService TriggerService { get; set; } = null!;
-
-    [Inject]
-    public UpgradeTriggerSignal UpgradeTriggerSignal { get; set; } = null!;
+    [Inject] public IRewardService RewardService { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public ITriggerService TriggerService { get; set; } = null!;
+    [Inject] public UpgradeTriggerSignal UpgradeTriggerSignal { get; set; } = null!;
 
     /// <summary>The unit's name in configuration and save files.</summary>
     public string Key { get; set; } = "";

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Production;
 
 /// <summary>The place of one vehicle in a warehouse. It sells the vehicle first, then its size.</summary>

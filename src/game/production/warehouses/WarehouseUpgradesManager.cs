@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Core;
 
 namespace Shaftwell.Production;
@@ -10,8 +8,7 @@ public sealed class WarehouseUpgradesManager : StartedView
     private readonly Dictionary<UpgradeGroups, WarehouseUpgrades> upgradesByGroups = [];
     private WarehouseUpgrades? shown;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The tier window lists these slots.</summary>
     public Event<IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>>> OnFullRefresh { get; } = new();

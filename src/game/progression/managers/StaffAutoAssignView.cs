@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -47,14 +44,9 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
         },
     };
 
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
-
-    [Inject]
-    public StaffSettingsService StaffSettingsService { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
+    [Inject] public StaffSettingsService StaffSettingsService { get; set; } = null!;
 
     public static Element Create() => new StaffAutoAssignView().frame;
 

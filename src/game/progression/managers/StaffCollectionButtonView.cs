@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -14,23 +13,12 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
     /// <summary>The part of the income that a level has to bring before the door calls the player.</summary>
     private const double LeastShare = 0.01;
 
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public Gates Gates { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public Gates Gates { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -48,35 +43,16 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         };
     }
 
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-
-    [Inject]
-    public StaffMissionsService StaffMissionsService { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public SkillGainSignal SkillGainSignal { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
+    [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
+    [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public SkillGainSignal SkillGainSignal { get; set; } = null!;
 
     public CandyButton AssignButton { get; } = new()
     {

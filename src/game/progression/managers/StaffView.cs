@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
@@ -10,8 +8,7 @@ namespace Shaftwell.Progression;
 /// <summary>Shows a manager on his card, which opens his window.</summary>
 public sealed class StaffView(ManagerCard card) : View
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     public PersonModel? Staff { get; private set; }
 

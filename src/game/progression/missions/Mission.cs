@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -23,17 +20,10 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     /// <summary>Shows it to those who were past rank 1 before there was anything to show.</summary>
     private const string OldPlayersTutorial = ShaftwellTutorials.RankUpOldPlayers;
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
     /// <summary>The amount has changed, or the mission was claimed.</summary>
     public Event UpdateEvent { get; } = new();

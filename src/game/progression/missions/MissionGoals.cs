@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 
@@ -7,8 +6,7 @@ namespace Shaftwell.Progression;
 /// <summary>Tells what a purchase does for the player's missions.</summary>
 public sealed class MissionGoals : IGoals
 {
-    [Inject]
-    public PrestigeService Missions { get; set; } = null!;
+    [Inject] public PrestigeService Missions { get; set; } = null!;
 
     public double MissingIncome => Left is [{ IsForIncome: true } last] ? last.Target - last.Amount : double.PositiveInfinity;
 

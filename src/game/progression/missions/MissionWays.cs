@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -25,38 +22,17 @@ public sealed class MissionWays
 
     private const double SecondsBetweenCalls = 1.6;
 
-    [Inject]
-    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
-
-    [Inject]
-    public ShowShopSignal ShowShopSignal { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel Units { get; set; } = null!;
-
-    [Inject]
-    public TiersModel Tiers { get; set; } = null!;
-
-    [Inject]
-    public Assortment Assortment { get; set; } = null!;
+    [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+    [Inject] public ShowShopSignal ShowShopSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public EnvironmentModel Units { get; set; } = null!;
+    [Inject] public TiersModel Tiers { get; set; } = null!;
+    [Inject] public Assortment Assortment { get; set; } = null!;
 
     public static void ToBuilding(MissionWays ways, Mission mission) =>
         ways.Show(mission.Context.SingleBuilding ?? ways.Advice.MostHelpful);

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -24,11 +20,8 @@ public sealed class PrestigeService(
 
     private List<Mission> missions = [];
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
 
     /// <summary>The missions of another rank have begun.</summary>
     public Event MissionsUpdated { get; } = new();

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Services;

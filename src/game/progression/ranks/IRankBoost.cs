@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Progression;
 
 /// <summary>Something that a rank makes better for good.</summary>

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -11,14 +10,9 @@ namespace Shaftwell.Progression;
 /// <param name="createRequest">Asks for the window.</param>
 public sealed class RankDoor(Func<OpenWindowRequest> createRequest) : ShowWindowButton
 {
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IRewarding Rewarding { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     protected override void ShowWindow()
     {

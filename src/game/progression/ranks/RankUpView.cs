@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Log;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -9,8 +5,7 @@ namespace Shaftwell.Progression;
 /// <summary>Lets a button lead to the next rank, once every mission of this one is done.</summary>
 public sealed class RankUpView(Button rankUpButton) : View
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>To be called once, when the missions are there.</summary>
     public void Init() => rankUpButton.Clicked.Add(UnlockPrestigeHandler);

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-using Engine.Time;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 
@@ -7,8 +6,7 @@ namespace Shaftwell.Returning;
 /// <summary>Marks the door of the daily bonus while today's present waits behind it.</summary>
 public sealed class DailyBonusButtonIndicatorView(HudBarButton door) : StartedView
 {
-    [Inject]
-    public DailyBonusModel DailyBonus { get; set; } = null!;
+    [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
 
     /// <summary>Whether there is something to take.</summary>
     public bool IsDue => !DailyBonus.IsFirstRun && !DailyBonus.IsRewardCollected;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
@@ -8,8 +7,7 @@ namespace Shaftwell.Returning;
 /// <summary>Leads to the daily bonus, from the first start on at which the player may have one.</summary>
 public sealed class DailyBonusButtonView(HudBarButton door) : StartedView
 {
-    [Inject]
-    public DailyBonusModel DailyBonus { get; set; } = null!;
+    [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
 
     protected override void InitHandler()
     {

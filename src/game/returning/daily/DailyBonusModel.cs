@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Time;
 using Shaftwell.Hud;
 
 namespace Shaftwell.Returning;
@@ -8,8 +5,7 @@ namespace Shaftwell.Returning;
 /// <summary>Brings what the guest pays from his helicopter to its counter, while the rotor is still getting ready.</summary>
 public sealed class GuestCoins() : CoinsToCounter(12)
 {
-    [Inject]
-    public GuestOffer Offer { get; set; } = null!;
+    [Inject] public GuestOffer Offer { get; set; } = null!;
 
     protected override void Wake()
     {

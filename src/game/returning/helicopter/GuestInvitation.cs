@@ -1,4 +1,3 @@
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Wicker.Models;
 
@@ -16,20 +15,11 @@ public sealed class HelicopterArriveSCTimerController : HelicopterTimerControlle
     private double maxUpgrade;
     private double minUpgrade;
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
+    [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
 
     [PostConstruct]
     public void PostConstruct()

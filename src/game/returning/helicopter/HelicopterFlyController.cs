@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Motion;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Returning;

@@ -1,5 +1,3 @@
-using Engine.Motion;
-
 namespace Shaftwell.Returning;
 
 /// <summary>Brings the helicopter.</summary>

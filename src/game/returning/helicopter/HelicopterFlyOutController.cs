@@ -1,5 +1,3 @@
-using Engine.Motion;
-
 namespace Shaftwell.Returning;
 
 /// <summary>Takes the helicopter away.</summary>

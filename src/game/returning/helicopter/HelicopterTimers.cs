@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Production;
 
 namespace Shaftwell.Returning;
@@ -41,11 +39,8 @@ public sealed class HelicopterTimers(VIPBonusConfig config)
         LogRemain = "Helicopter will be on helipad during {0} sec",
     };
 
-    [Inject]
-    public Injector Injector { get; set; } = null!;
-
-    [Inject]
-    public UpgradeTriggerSignal UpgradeTriggerSignal { get; set; } = null!;
+    [Inject] public Injector Injector { get; set; } = null!;
+    [Inject] public UpgradeTriggerSignal UpgradeTriggerSignal { get; set; } = null!;
 
     public Event OnTimeToCome { get; } = new();
 

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Services;
@@ -16,11 +13,8 @@ public sealed class VIPBonusButtonView(DealButton button) : View
     /// <summary>In which the player still sees his coins fly, and the guest leave.</summary>
     private const double SecondsOfFarewell = 3;
 
-    [Inject]
-    public VIPBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public GuestOffer Offer { get; set; } = null!;
+    [Inject] public VIPBonusService Service { get; set; } = null!;
+    [Inject] public GuestOffer Offer { get; set; } = null!;
 
     protected override void Start()
     {

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Returning;
 
 /// <summary>How the player has come to the guest's offer.</summary>

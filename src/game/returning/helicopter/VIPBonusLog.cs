@@ -1,5 +1,3 @@
-using Engine.Log;
-
 namespace Shaftwell.Returning;
 
 /// <summary>What the log says about the helicopter can be found together.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
@@ -51,11 +48,8 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         frame.CanClose = false;
     }
 
-    [Inject]
-    public GuestOffer Offer { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public GuestOffer Offer { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>The guest does not stay for a second look.</summary>
     public override bool ComesBack => false;

@@ -1,7 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
 using Shaftwell.Core;
 using Wicker.Models;
 

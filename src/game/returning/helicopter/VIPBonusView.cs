@@ -1,11 +1,5 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
 using Engine.Contacts;
-using Engine.Events;
-using Engine.Motion;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using Shaftwell.Services;
@@ -43,11 +37,8 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
     private readonly HelipadHighlightFXView highlight = new();
     private readonly Particles coins = Clouds.Coins(Palette.Gold);
 
-    [Inject]
-    public VIPBonusService Service { get; set; } = null!;
-
-    [Inject]
-    public GuestOffer Offer { get; set; } = null!;
+    [Inject] public VIPBonusService Service { get; set; } = null!;
+    [Inject] public GuestOffer Offer { get; set; } = null!;
 
     public Helicopter HelicopterView { get; } = new() { Active = false };
 

@@ -1,8 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Scene;
 using Wicker.Models;
 using Wicker.Tools;
 

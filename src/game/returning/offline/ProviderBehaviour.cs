@@ -1,6 +1,3 @@
-using Engine.Events;
-using Engine.Scene;
-
 namespace Shaftwell.Returning;
 
 /// <summary>Tells a service, which is no part of the scene, of each frame and that the game loses or gains the focus.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Core;
 using Shaftwell.Services;
 using Wicker.Models;
@@ -15,14 +13,9 @@ public sealed class DailyBonusNotification(string channelID, PushConfigs.Push co
 {
     private static readonly TimeSpan Morning = TimeSpan.FromHours(9);
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public DailyBonusModel DailyBonusModel { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public DailyBonusModel DailyBonusModel { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public override bool IsSuitsConditionsToSchedule =>
         Launches.Count > 1

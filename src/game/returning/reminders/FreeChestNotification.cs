@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Log;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
 
@@ -12,8 +9,7 @@ public sealed class FreeChestNotification(string channelID, PushConfigs.Push con
 {
     private static readonly int[] LaterHours = [6, 12, 18, 24];
 
-    [Inject]
-    public IGameShopModel GameShopModel { get; set; } = null!;
+    [Inject] public IGameShopModel GameShopModel { get; set; } = null!;
 
     public override bool IsSuitsConditionsToSchedule => Service.WasSecondFreeChestOpened;
 

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Services;
 using Wicker.Models;
 
@@ -17,8 +15,7 @@ public sealed class WelcomeBackBonusNotification(string channelID, PushConfigs.P
     private const int BedTime = 23;
     private const int Morning = 7;
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
 
     public override bool IsSuitsConditionsToSchedule =>
         PlayerModel.Level > 1 && WelcomBackPushLogs.Load().ShownToday < MostPerDay;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Time;
 using Shaftwell.Hud;
 
 namespace Shaftwell.Returning;
@@ -8,8 +5,7 @@ namespace Shaftwell.Returning;
 /// <summary>Brings what the site has earned in the player's absence to its counter, from where he has read how much it is.</summary>
 public sealed class AbsenceCoins() : CoinsToCounter(16)
 {
-    [Inject]
-    public WelcomeBonusService Service { get; set; } = null!;
+    [Inject] public WelcomeBonusService Service { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Services;
@@ -52,11 +47,8 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         choices = [Deal.Buttons(claimButton), Deal.Buttons(CollectButton)];
     }
 
-    [Inject]
-    public WelcomeBonusService WelcomeBonus { get; set; } = null!;
-
-    [Inject]
-    public ITriggerService TriggerService { get; set; } = null!;
+    [Inject] public WelcomeBonusService WelcomeBonus { get; set; } = null!;
+    [Inject] public ITriggerService TriggerService { get; set; } = null!;
 
     /// <summary>Closes the popup, which pays.</summary>
     public CandyButton CollectButton { get; } = new()

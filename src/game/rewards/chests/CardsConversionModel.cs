@@ -1,4 +1,3 @@
-using Engine.Log;
 using Shaftwell.Production;
 using Wicker.Models;
 

@@ -1,9 +1,5 @@
 using System.Globalization;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
 using Engine.Storage;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -24,23 +20,12 @@ public sealed class ChestItem(ChestInventoryItem inventoryItem) : IChestItem
 
     private static readonly AnalyticInfo FreeTimer = new(RewardCategory.freeTimer, "");
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IGameShopModel Shop { get; set; } = null!;
-
-    [Inject]
-    public ITimeService TimeService { get; set; } = null!;
-
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IGameShopModel Shop { get; set; } = null!;
+    [Inject] public ITimeService TimeService { get; set; } = null!;
+    [Inject] public SaveService Saves { get; set; } = null!;
+    [Inject] public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     public IInventoryItem InventoryItem => inventoryItem;
 

@@ -1,7 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;

@@ -1,7 +1,4 @@
 using System.Text.Json.Serialization;
-using Engine;
-using Engine.Events;
-using Engine.Log;
 using Wicker.Models;
 
 namespace Shaftwell.Rewards;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -37,11 +32,8 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         Style = Letters.Bright with { Size = 48, Colour = 0xE9DCFF }, Offset = new Vector2(0, -530),
     };
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     /// <summary>Raised once, when all coins have come.</summary>
     public Event OnFastForwardCompleteEvent { get; } = new();

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -11,20 +9,11 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
     /// <summary>Whoever earns so many times what his next rank still costs will soon have that without it.</summary>
     private const double FarTooMuch = 10;
 
-    [Inject]
-    public IFastForward FastForward { get; set; } = null!;
-
-    [Inject]
-    public FastForwardAnimationSignal FastForwardAnimationSignal { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public WayToIncome WayToIncome { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IFastForward FastForward { get; set; } = null!;
+    [Inject] public FastForwardAnimationSignal FastForwardAnimationSignal { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public WayToIncome WayToIncome { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     private FastForwardProductData Data => GivenOptions!.Data;
 

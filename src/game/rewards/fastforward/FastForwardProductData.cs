@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>A fast-forward as it is sold and used: its row among the goods, read as time.</summary>

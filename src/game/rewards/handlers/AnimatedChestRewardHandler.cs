@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -8,20 +7,11 @@ namespace Shaftwell.Rewards;
 /// <summary>Grants what is in a chest, and then lets the player find out.</summary>
 public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestReward>
 {
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public ITriggerService TriggerService { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public ITriggerService TriggerService { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public override void Execute(bool showSfx)
     {

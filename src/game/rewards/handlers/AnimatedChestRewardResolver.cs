@@ -1,12 +1,9 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Takes the next chest out of its row and decides everything in it together.</summary>
 public sealed class AnimatedChestRewardResolver : ComboRewardResolverBase<AnimatedChestReward>
 {
-    [Inject]
-    public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
+    [Inject] public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
 
     public override RewardUnitBase Execute()
     {

@@ -1,12 +1,9 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Grants one part after the other.</summary>
 public sealed class ComboRewardHandler : RewardHandler<ComboReward>
 {
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
     public override void Execute(bool showSfx)
     {

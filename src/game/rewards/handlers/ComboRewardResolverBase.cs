@@ -1,13 +1,10 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Decides each part of a reward, and pays coins that come in several parts as one.</summary>
 public abstract class ComboRewardResolverBase<T> : RewardResolver<T>
     where T : ComboReward
 {
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
     protected ComboReward Execute(IEnumerable<RewardUnitBase> rewardsInput)
     {

@@ -1,13 +1,10 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Pays coins, gems and tokens.</summary>
 public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
     where T : CurrencyReward
 {
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
     public override void Execute(bool showSfx)
     {

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 
 namespace Shaftwell.Rewards;
@@ -6,8 +5,7 @@ namespace Shaftwell.Rewards;
 /// <summary>Counts the coins of a chest by the income of the moment.</summary>
 public sealed class CurrencyRewardTetrisBagResolver : RewardResolver<CurrencyRewardTetrisBag>
 {
-    [Inject]
-    public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
 
     public override RewardUnitBase Execute() => Reward.RecalculateQuantity(IncomeModel.IncomePerMinute);
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 
 namespace Shaftwell.Rewards;
@@ -6,17 +5,10 @@ namespace Shaftwell.Rewards;
 /// <summary>Gives a manager his cards. The first ones hire him.</summary>
 public sealed class ManagerCardsRewardHandler : RewardHandler<ManagerCardsReward>
 {
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-
-    [Inject]
-    public StaffMissionsService StaffMissionsService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
+    [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
 
     public override void Execute(bool showSfx)
     {

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Production;
 
 namespace Shaftwell.Rewards;
@@ -11,14 +9,9 @@ public sealed class ManagerCardsRewardResolver : RewardResolver<ManagerCardsRewa
 {
     private readonly List<PersonModel> excludeManagers = [];
 
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel MiningPlayerModel { get; set; } = null!;
-
-    [Inject]
-    public CardsConversionModel CardsConversionModel { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel MiningPlayerModel { get; set; } = null!;
+    [Inject] public CardsConversionModel CardsConversionModel { get; set; } = null!;
 
     public override RewardUnitBase Execute()
     {

@@ -1,13 +1,10 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Rewards;
 
 /// <inheritdoc cref="IRewardHandler"/>
 public abstract class RewardHandler<T> : RewardWorker<T>, IRewardHandler
     where T : RewardUnitBase
 {
-    [Inject]
-    public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
+    [Inject] public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
 
     public IRewardHandler Apply(RewardUnitBase reward)
     {

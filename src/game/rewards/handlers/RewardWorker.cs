@@ -1,5 +1,3 @@
-using Engine.Log;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Whoever grants or decides rewards of one kind. It is told first which one, and then does it.</summary>

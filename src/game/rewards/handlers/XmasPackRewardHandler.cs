@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Rewards;
@@ -6,14 +5,9 @@ namespace Shaftwell.Rewards;
 /// <summary>Gives the player another look of the site, and puts it on.</summary>
 public sealed class XmasPackRewardHandler : RewardHandler<XmasPackReward>
 {
-    [Inject]
-    public ISkinPackService SkinPackService { get; set; } = null!;
-
-    [Inject]
-    public AddSkinPackSignal AddSkinPack { get; set; } = null!;
-
-    [Inject]
-    public ISkinPackAnalytics Analytics { get; set; } = null!;
+    [Inject] public ISkinPackService SkinPackService { get; set; } = null!;
+    [Inject] public AddSkinPackSignal AddSkinPack { get; set; } = null!;
+    [Inject] public ISkinPackAnalytics Analytics { get; set; } = null!;
 
     public override void Execute(bool showSfx)
     {

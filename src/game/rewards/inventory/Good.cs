@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;

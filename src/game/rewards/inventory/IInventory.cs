@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>What the player keeps for later: chests and fast-forwards.</summary>

@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 
 namespace Shaftwell.Rewards;
 

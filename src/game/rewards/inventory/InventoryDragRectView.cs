@@ -1,8 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Time;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Lets the goods in a list notice when they come into view.</summary>
@@ -12,8 +7,7 @@ public sealed class InventoryDragRectView(ScrollView list) : View
 
     private bool isWatching;
 
-    [Inject]
-    public InventoryItemDetectorService Detector { get; set; } = null!;
+    [Inject] public InventoryItemDetectorService Detector { get; set; } = null!;
 
     protected override void Start()
     {

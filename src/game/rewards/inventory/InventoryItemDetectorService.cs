@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Events;
-
 namespace Shaftwell.Rewards;
 
 /// <summary>Knows which goods the player sees just now, so that only what he has seen stops being new.</summary>

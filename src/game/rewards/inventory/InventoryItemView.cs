@@ -1,7 +1,4 @@
 using System.Globalization;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
@@ -17,11 +14,8 @@ public sealed class InventoryItemView(IShopItemView tile, CandyButton useButton,
 {
     private IInventoryItem? item;
 
-    [Inject]
-    public InventoryConfig InventoryConfig { get; set; } = null!;
-
-    [Inject]
-    public InventoryItemDetectorService Detector { get; set; } = null!;
+    [Inject] public InventoryConfig InventoryConfig { get; set; } = null!;
+    [Inject] public InventoryItemDetectorService Detector { get; set; } = null!;
 
     private bool IsItemActive => item is { Amount: > 0 };
 

@@ -1,4 +1,3 @@
-using Engine;
 using Shaftwell.Production;
 
 namespace Shaftwell.Rewards;

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -15,8 +12,7 @@ public sealed class BalanceView(CounterPlate plate, CurrencyType currency = Curr
 
     private double shown;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     /// <summary>The seconds that more of it needs to arrive.</summary>
     public double GainDelay { get; init; }

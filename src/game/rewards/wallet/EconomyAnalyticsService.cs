@@ -1,4 +1,3 @@
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Services;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -10,8 +8,7 @@ namespace Shaftwell.Rewards;
 /// </summary>
 public sealed class GemPrice(int price) : View
 {
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     private PriceButton Button => (PriceButton)SceneObject;
 

@@ -1,6 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Contexts.Injection;
-using Engine.Log;
 using Shaftwell.Production;
 using Wicker.Services;
 

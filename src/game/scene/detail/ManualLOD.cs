@@ -1,7 +1,4 @@
-using Engine;
-using Engine.Events;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

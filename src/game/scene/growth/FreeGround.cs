@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Knows where something can lie beside a building, so that nobody drives over it and no other building wants the ground.</summary>

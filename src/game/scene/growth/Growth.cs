@@ -1,10 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
 using Engine.Picture;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -55,29 +49,14 @@ public abstract class Growth : StartedView, IUpgradedBuilding, IImproved
     /// <summary>Whether the player has bought the next house, and nobody builds yet.</summary>
     private bool isAwaited;
 
-    [Inject]
-    public ISkinPackService SkinPacks { get; set; } = null!;
-
-    [Inject]
-    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
-
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
-
-    [Inject]
-    public Premiere Premiere { get; set; } = null!;
-
-    [Inject]
-    public ArrivalSignal ArrivalSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
+    [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
+    [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public Premiere Premiere { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
 
     /// <summary>Raised when it leaps for joy.</summary>
     public Event Rejoiced { get; } = new();

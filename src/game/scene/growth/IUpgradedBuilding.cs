@@ -1,4 +1,3 @@
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;

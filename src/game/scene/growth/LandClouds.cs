@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
 using Engine.Picture;
 using Shaftwell.Ui;
 

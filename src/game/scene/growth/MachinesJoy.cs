@@ -1,8 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Motion;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -31,8 +27,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     private Outfit outfit = null!;
     private List<ConstantGObjectRotator> wheels = [];
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The part that leaps and grows, where the rest has to keep its size; otherwise all of it does.</summary>
     public SceneObject? Body { get; init; }

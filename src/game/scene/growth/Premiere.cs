@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Time;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

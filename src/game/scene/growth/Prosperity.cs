@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Meshes;
 using Shaftwell.Core;
 using Shaftwell.Production;
 
@@ -41,8 +37,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>Where pieces stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
     public IReadOnlyList<Vector2> Spots { get; init; } = AllAround;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Keeps a pin, on the same object, over a thing that may drive on meanwhile.</summary>

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Picture;
-using Engine.Time;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -18,8 +15,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
     private readonly Flourish flourish = new(palette);
     private readonly Bounce bounce = new();
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>By what share of its first size it can grow to each side.</summary>
     public Vector3 RoomToGrow { get; init; }

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;

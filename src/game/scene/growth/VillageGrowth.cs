@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -31,20 +27,11 @@ public sealed class VillageGrowth : StartedView
     /// <summary>What the latest rank has added.</summary>
     private IEnumerable<SceneObject> Newest => things.Skip(Village.CountAfter(RanksInLand - 1));
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public ISkinPackService SkinPacks { get; set; } = null!;
-
-    [Inject]
-    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
-
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
+    [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
@@ -6,8 +5,7 @@ namespace Shaftwell.Scene;
 /// <summary>Shows the model that belongs to the tier of a building, and changes it when the next one is bought.</summary>
 public sealed class VisualUpgradeByTiers : Growth
 {
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
 
     public required BuildingAssetsPack AssetsPack { get; init; }
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
@@ -13,8 +12,7 @@ public sealed class WarehouseVisualUpgrade : Growth
 
     private const double SecondsToHouse = 0.3;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public required AssetReferencePack AssetPack { get; init; }
 

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
-using Engine.Meshes;
 using Engine.Picture;
 
 namespace Shaftwell.Scene;

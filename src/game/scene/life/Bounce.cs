@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Lets its object answer like a toy that somebody has flicked: it leaps at once and lands softly.</summary>

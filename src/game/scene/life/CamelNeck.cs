@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Neck and head of a camel, which looks around while it waits.</summary>

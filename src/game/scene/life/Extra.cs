@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
 using Engine.Picture;
 
 namespace Shaftwell.Scene;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Two miners who come when a mine can be had, and wait for the player to buy it.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The fire of a building. All chimneys below its object smoke only as long as it burns.</summary>

@@ -1,6 +1,3 @@
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

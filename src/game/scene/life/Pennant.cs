@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The cloth of a flag. The wind plays with it; its place is at the pole.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Repeats a movement without end. Things that are alike don't move in step: their places set them apart.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Shows how full a store is. Goods leave and arrive in one moment, but a heap or a liquid never jumps.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Turns an object to and fro: cranes, pumps, the coin over the exchange.</summary>

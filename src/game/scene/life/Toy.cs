@@ -1,9 +1,6 @@
-using System.Numerics;
 using Engine.Contacts;
 using Engine.Input;
-using Engine.Motion;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Scene;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A wooden peg with a helmet. It looks around, and now and then it hops for joy.</summary>

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Time;
 using Shaftwell.Core;
 
 namespace Shaftwell.Scene;
@@ -14,20 +11,11 @@ public sealed class SkinPackManager : View
     private SkinPackName shown;
     private bool isChanging;
 
-    [Inject]
-    public SkinPackModel Model { get; set; } = null!;
-
-    [Inject]
-    public SkinPackService Service { get; set; } = null!;
-
-    [Inject]
-    public DynamicEnvironmentModel SeasonModel { get; set; } = null!;
-
-    [Inject]
-    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
+    [Inject] public SkinPackModel Model { get; set; } = null!;
+    [Inject] public SkinPackService Service { get; set; } = null!;
+    [Inject] public DynamicEnvironmentModel SeasonModel { get; set; } = null!;
+    [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,5 +1,4 @@
 using Engine.Assets;
-using Engine.Canvas;
 using Wicker.Models;
 
 namespace Shaftwell.Scene;

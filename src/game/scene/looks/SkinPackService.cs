@@ -1,7 +1,4 @@
-using Contexts.Injection;
-using Engine;
 using Engine.Assets;
-using Engine.Canvas;
 using Wicker.Models;
 
 namespace Shaftwell.Scene;

@@ -1,8 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A way that vehicles drive round and round. Distances are units along it from its first corner.</summary>

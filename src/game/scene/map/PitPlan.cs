@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Where the machines of the diamond pit work, in the coordinates of the map.</summary>

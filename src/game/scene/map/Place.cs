@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A plot on the island's map, and how the thing on it stands there.</summary>

@@ -1,6 +1,3 @@
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Blade and cargo of the bulldozer that brings the chunks to the pile.</summary>

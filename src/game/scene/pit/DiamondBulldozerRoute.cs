@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Scene;
 using Shaftwell.Scene.Waypoints;
 
 namespace Shaftwell.Scene;

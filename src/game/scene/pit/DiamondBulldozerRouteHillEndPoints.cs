@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The southern end of the floor on each layer of the diamond pit, in the world. No chunk lies beyond it.</summary>

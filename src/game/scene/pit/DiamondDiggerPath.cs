@@ -1,5 +1,3 @@
-using Engine.Motion;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The way of the digger on one layer of the diamond pit.</summary>

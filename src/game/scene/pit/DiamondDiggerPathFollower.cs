@@ -1,7 +1,3 @@
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Moves the digger along the route of a layer.</summary>

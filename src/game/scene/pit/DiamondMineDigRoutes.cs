@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
 
@@ -13,8 +11,7 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
 {
     private bool isUnlocked;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public required LevelBinder LevelBinder { get; init; }
 

@@ -1,8 +1,4 @@
-using System.Numerics;
 using System.Text.Json.Serialization;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Tools;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Lets the rocks of a pile, its children, be taken from the top, and new ones come one by one.</summary>

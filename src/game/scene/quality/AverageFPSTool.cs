@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Works out how many frames a second there were on average, over the last of them.</summary>

@@ -1,9 +1,4 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
 using Engine.Picture;
-using Engine.Scene;
-using Engine.Time;
 
 namespace Shaftwell.Scene;
 
@@ -19,11 +14,8 @@ public sealed class QualityAdaptation : View, IUpdate
     private int rest;
     private bool hasRisen;
 
-    [Inject]
-    public QualityAdaptationModel Model { get; set; } = null!;
-
-    [Inject]
-    public AverageFPSTool AverageFpsTool { get; set; } = null!;
+    [Inject] public QualityAdaptationModel Model { get; set; } = null!;
+    [Inject] public AverageFPSTool AverageFpsTool { get; set; } = null!;
 
     public void Update()
     {

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What lies below the last layer of a quarry; nobody digs it.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Core;
 
 namespace Shaftwell.Scene;
@@ -7,8 +5,7 @@ namespace Shaftwell.Scene;
 /// <summary>Keeps what tutorials do to the gold quarry out of its records.</summary>
 public sealed class CareerFlowDependencies : View
 {
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public required LevelBinder LevelBinder { get; init; }
 

@@ -1,10 +1,4 @@
-using System.Numerics;
 using System.Text.Json;
-using Engine;
-using Engine.Events;
-using Engine.Log;
-using Engine.Motion;
-using Engine.Scene;
 using Engine.Storage;
 using Shaftwell.Production;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

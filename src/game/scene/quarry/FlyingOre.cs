@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What flies while the big excavator works: ground at its teeth, and ore on its way to the trough.</summary>

@@ -1,4 +1,3 @@
-
 namespace Shaftwell.Scene;
 
 /// <summary>What belongs to one layer of a quarry.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Log;
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;

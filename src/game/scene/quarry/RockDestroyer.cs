@@ -1,5 +1,4 @@
 using Engine.Picture;
-using Engine.Scene;
 using SkiaSharp;
 
 namespace Shaftwell.Scene;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Wicker.Tools;
 
 namespace Shaftwell.Scene;

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Contexts.Views;
-using Engine;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene.Waypoints;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Turns the rollers of the diamond refinery and drops rocks onto them while a batch runs.</summary>

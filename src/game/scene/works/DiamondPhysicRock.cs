@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A rock that is shaken on its way, so that its diamonds fall off one by one and ride on beside it.</summary>

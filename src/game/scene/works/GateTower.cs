@@ -1,7 +1,4 @@
-using Engine.Meshes;
-using Engine.Motion;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

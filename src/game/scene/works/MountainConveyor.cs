@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;

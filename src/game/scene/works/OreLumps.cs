@@ -1,6 +1,3 @@
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What rides on the belts of the gem lines. Its place is where the belt runs.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

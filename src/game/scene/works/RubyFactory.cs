@@ -1,9 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Scene;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
-
 namespace Shaftwell.Services;
 
 /// <summary>
@@ -9,14 +6,9 @@ namespace Shaftwell.Services;
 /// </summary>
 public sealed class SDKBundleManager
 {
-    [Inject]
-    public AdsHandler AdsManager { get; set; } = null!;
-
-    [Inject]
-    public GDPRManager GDPRManager { get; set; } = null!;
-
-    [Inject]
-    public IDFATrackingManager IDFAManager { get; set; } = null!;
+    [Inject] public AdsHandler AdsManager { get; set; } = null!;
+    [Inject] public GDPRManager GDPRManager { get; set; } = null!;
+    [Inject] public IDFATrackingManager IDFAManager { get; set; } = null!;
 
     public AttributionManager AttributionManager { get; } = new();
 

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Log;
 using Engine.Storage;
 using Shaftwell.Ui;
 using Wicker.Services;

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Log;
 using Engine.Storage;
 
 namespace Shaftwell.Services;

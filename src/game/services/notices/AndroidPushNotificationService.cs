@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Canvas;
 using Engine.Device;
 using Shaftwell.Core;
 using Shaftwell.Sound;

@@ -1,8 +1,5 @@
 using System.Globalization;
-using Contexts.Injection;
-using Engine;
 using Engine.Device;
-using Engine.Log;
 using Wicker.Services;
 
 namespace Shaftwell.Services;
@@ -20,11 +17,8 @@ public abstract class PushNotification(string channelID, PushConfigs.Push config
 
     private readonly List<int> identifiers = [];
 
-    [Inject]
-    public PushNotificationService Service { get; set; } = null!;
-
-    [Inject]
-    public AppEventsProvider AppEvents { get; set; } = null!;
+    [Inject] public PushNotificationService Service { get; set; } = null!;
+    [Inject] public AppEventsProvider AppEvents { get; set; } = null!;
 
     /// <summary>Whether there is anything to remind him of. Asked each time he leaves.</summary>
     public abstract bool IsSuitsConditionsToSchedule { get; }

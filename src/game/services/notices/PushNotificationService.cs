@@ -1,8 +1,4 @@
 using System.Text.Json.Serialization;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Wicker.Models;
@@ -20,17 +16,10 @@ public abstract class PushNotificationService : Model
     private SaveData saveData = new() { IsNotificationsAllowed = false, IsAuthorizationRequestAsked = false };
     private double lastNotificationSend;
 
-    [Inject]
-    public Injector InjectionBinder { get; set; } = null!;
-
-    [Inject]
-    public IGameShopModel GameShopModel { get; set; } = null!;
-
-    [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+    [Inject] public Injector InjectionBinder { get; set; } = null!;
+    [Inject] public IGameShopModel GameShopModel { get; set; } = null!;
+    [Inject] public IRewarding Rewarding { get; set; } = null!;
+    [Inject] public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     public Event OnAuthorizationRequestComplete { get; } = new();
 

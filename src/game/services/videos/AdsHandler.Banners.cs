@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Services;
 
 /// <content>Strips that lie over the game for a while. Unless a network brings some, there are none.</content>

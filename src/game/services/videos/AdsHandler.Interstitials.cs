@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Services;
 
 /// <content>Pages that cover the game between two moments of play. Unless a network brings some, there are none.</content>

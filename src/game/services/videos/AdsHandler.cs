@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Events;
-
 namespace Shaftwell.Services;
 
 /// <summary>

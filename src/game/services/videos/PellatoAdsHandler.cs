@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Services;
@@ -10,8 +8,7 @@ public sealed class PellatoAdsHandler : AdsHandler
     private bool isLoaded;
     private bool isShowing;
 
-    [Inject]
-    public SettingsConfig Settings { get; set; } = null!;
+    [Inject] public SettingsConfig Settings { get; set; } = null!;
 
     public override bool IsReachable => true;
 

@@ -1,5 +1,3 @@
-using Contexts.Views;
-using Engine;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 

@@ -1,6 +1,3 @@
-using Engine.Events;
-using Engine.Log;
-using Engine.Time;
 using Shaftwell.Rewards;
 using Wicker.Services;
 

@@ -1,4 +1,3 @@
-using Engine;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Services;

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
 using Engine.Input;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Settings;
@@ -54,11 +48,8 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
     private Routine? blinking;
     private bool isAnswered;
 
-    [Inject]
-    public CustomRateUsPopupSignal CustomRateUsPopupSignal { get; set; } = null!;
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
+    [Inject] public CustomRateUsPopupSignal CustomRateUsPopupSignal { get; set; } = null!;
+    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
 
     /// <summary>Nobody is asked twice.</summary>
     public override bool ComesBack => false;

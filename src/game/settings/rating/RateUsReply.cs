@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -11,17 +9,10 @@ namespace Shaftwell.Settings;
 /// </summary>
 public sealed class RateUsReply
 {
-    [Inject]
-    public IGeneralConfig GeneralConfig { get; set; } = null!;
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
-
-    [Inject]
-    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IGeneralConfig GeneralConfig { get; set; } = null!;
+    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
+    [Inject] public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>Leads to the store's page. No store rates within the game, so this is the way for everybody.</summary>
     /// <param name="forceRedirect">Whether he has asked for that page and not given any stars.</param>

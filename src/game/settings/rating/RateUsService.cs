@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Log;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;

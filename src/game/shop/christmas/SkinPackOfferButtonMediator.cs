@@ -1,4 +1,3 @@
-using Contexts.Views;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Wicker.Models;

@@ -1,5 +1,3 @@
-using Contexts.Views;
-using Engine.Events;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;

@@ -1,4 +1,3 @@
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Shop;

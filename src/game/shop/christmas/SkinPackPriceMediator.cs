@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -29,17 +27,10 @@ public interface ISkinPackPriceView
 public abstract class SkinPackPriceMediator<TView> : Mediator<TView>
     where TView : View, ISkinPackPriceView
 {
-    [Inject]
-    public SkinPackOfferCalendar Calendar { get; set; } = null!;
-
-    [Inject]
-    public TimerService TimerService { get; set; } = null!;
-
-    [Inject]
-    public ShopCatalog ShopCatalog { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public SkinPackOfferCalendar Calendar { get; set; } = null!;
+    [Inject] public TimerService TimerService { get; set; } = null!;
+    [Inject] public ShopCatalog ShopCatalog { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     /// <summary>What is sold now, if the store has it.</summary>
     protected ShopItem? Item { get; private set; }

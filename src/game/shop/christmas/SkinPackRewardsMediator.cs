@@ -1,5 +1,3 @@
-using Contexts.Views;
-
 namespace Shaftwell.Shop;
 
 /// <summary>Knows what comes with the Christmas look. It is the same at either price.</summary>

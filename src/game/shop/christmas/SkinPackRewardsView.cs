@@ -1,5 +1,3 @@
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Shop;

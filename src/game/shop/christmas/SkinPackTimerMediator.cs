@@ -1,4 +1,3 @@
-using Contexts.Views;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;
 

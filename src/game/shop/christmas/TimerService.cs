@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Shop;
 
 /// <summary>Tells everybody who sells the Christmas look how long it is cheaper. It goes by the clock of all offers.</summary>

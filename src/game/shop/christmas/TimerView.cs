@@ -1,4 +1,3 @@
-using Contexts.Views;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;

@@ -1,6 +1,4 @@
 using Contexts.Commands;
-using Engine.Log;
-using Engine.Time;
 using Shaftwell.Core;
 using Wicker.Services;
 

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Shop;
 
 /// <summary>Something that is sold for a while.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
@@ -13,11 +11,8 @@ public class OfferButtonView(OfferStack stack, Tone tone, Func<OffersService, Of
 {
     private readonly DealButton button = stack.AddOffer(tone);
 
-    [Inject]
-    public OffersService OffersService { get; set; } = null!;
-
-    [Inject]
-    public OfferTimerService OfferTimerService { get; set; } = null!;
+    [Inject] public OffersService OffersService { get; set; } = null!;
+    [Inject] public OfferTimerService OfferTimerService { get; set; } = null!;
 
     protected override void InitHandler()
     {

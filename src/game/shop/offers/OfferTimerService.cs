@@ -1,5 +1,3 @@
-using Engine.Events;
-using Engine.Time;
 using Wicker.Services;
 using Timer = Shaftwell.Ui.Timer;
 

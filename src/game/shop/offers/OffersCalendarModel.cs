@@ -1,9 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 using System.Text.Json.Serialization;
-using Engine;
-using Engine.Events;
-using Engine.Log;
 
 namespace Shaftwell.Shop;
 

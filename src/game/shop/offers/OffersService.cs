@@ -1,7 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Engine.Events;
-using Engine.Log;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;

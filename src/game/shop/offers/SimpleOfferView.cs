@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -35,14 +32,9 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
 
     private SimpleOfferView() => frame = Deal.Frame(this, "");
 
-    [Inject]
-    public OffersService OffersService { get; set; } = null!;
-
-    [Inject]
-    public OfferTimerService OfferTimerService { get; set; } = null!;
-
-    [Inject]
-    public OffersAnalyticsService Analytics { get; set; } = null!;
+    [Inject] public OffersService OffersService { get; set; } = null!;
+    [Inject] public OfferTimerService OfferTimerService { get; set; } = null!;
+    [Inject] public OffersAnalyticsService Analytics { get; set; } = null!;
 
     private Offer Offer => GivenOptions!.Offer;
 

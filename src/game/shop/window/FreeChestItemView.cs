@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -15,11 +11,8 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
 
     private int shownSeconds = -1;
 
-    [Inject]
-    public InventoryItemDetectorService Detector { get; set; } = null!;
-
-    [Inject]
-    public InventoryConfig InventoryConfig { get; set; } = null!;
+    [Inject] public InventoryItemDetectorService Detector { get; set; } = null!;
+    [Inject] public InventoryConfig InventoryConfig { get; set; } = null!;
 
     /// <summary>Its button and the line above it say all.</summary>
     public override bool KeepsStock => false;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
@@ -14,8 +12,7 @@ public sealed class PrestigeCurrencyPopupOptions : WindowOptions
 /// <summary>Swaps gems for tokens.</summary>
 public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurrencyPopupOptions>(0x2FB8A0), IWindow
 {
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
     private PrestigeCurrencyShopItem Item => GivenOptions!.Item;
 

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Hud;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
@@ -20,14 +18,9 @@ public sealed record PrestigeCurrencyShopItem(string Id, int Amount, int Price, 
 /// <summary>Sells tokens.</summary>
 public sealed class PrestigeCurrencyView(PrestigeCurrencyShopItem item) : ShopItemView
 {
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
-
-    [Inject]
-    public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+    [Inject] public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     protected override void Initialize()
     {

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Time;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -12,8 +8,7 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
 {
     private const double PopupLeaves = 0.2;
 
-    [Inject]
-    public IAPService Store { get; set; } = null!;
+    [Inject] public IAPService Store { get; set; } = null!;
 
     /// <summary>Whether nothing else gives more for the money.</summary>
     public bool IsBest { get; init; }

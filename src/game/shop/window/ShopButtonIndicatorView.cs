@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -11,20 +10,11 @@ namespace Shaftwell.Shop;
 /// </summary>
 public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
 {
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public Gates Gates { get; set; } = null!;
-
-    [Inject]
-    public IInventory Inventory { get; set; } = null!;
-
-    [Inject]
-    public IGameShopModel Shop { get; set; } = null!;
-
-    [Inject]
-    public InventoryConfig InventoryConfig { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public Gates Gates { get; set; } = null!;
+    [Inject] public IInventory Inventory { get; set; } = null!;
+    [Inject] public IGameShopModel Shop { get; set; } = null!;
+    [Inject] public InventoryConfig InventoryConfig { get; set; } = null!;
 
     protected override void InitHandler()
     {

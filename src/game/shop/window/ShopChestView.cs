@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
@@ -7,11 +6,8 @@ namespace Shaftwell.Shop;
 /// <summary>Sells a chest.</summary>
 public class ShopChestView(ChestItem chest) : ShopItemView
 {
-    [Inject]
-    public IGameShopModel Shop { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IGameShopModel Shop { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>Opens one that the player has.</summary>
     public Action<ChestItem>? OnUseEvent { get; init; }

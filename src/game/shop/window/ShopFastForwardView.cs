@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
@@ -9,11 +8,8 @@ namespace Shaftwell.Shop;
 /// <summary>Sells a fast-forward, and tells how many coins it brings.</summary>
 public sealed class ShopFastForwardView(FastForwardProductData product) : ShopItemView
 {
-    [Inject]
-    public IFastForward FastForward { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IFastForward FastForward { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     public required Action<FastForwardProductData> OnClickEvent { get; init; }
 

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -26,26 +22,13 @@ public sealed class ShopGoods : View
     /// <summary>The last tap on a chest shall not use what lies behind it.</summary>
     private double nextUse = Host.Current.Clock.Time + ItemPause;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IFastForward FastForward { get; set; } = null!;
-
-    [Inject]
-    public IGameShopModel Shop { get; set; } = null!;
-
-    [Inject]
-    public ShopCatalog Catalog { get; set; } = null!;
-
-    [Inject]
-    public IRemoteConfig RemoteConfig { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IFastForward FastForward { get; set; } = null!;
+    [Inject] public IGameShopModel Shop { get; set; } = null!;
+    [Inject] public ShopCatalog Catalog { get; set; } = null!;
+    [Inject] public IRemoteConfig RemoteConfig { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>
     /// Makes a section for each kind of goods that there is now. First comes what the player may have already: missions and time bring

@@ -1,4 +1,3 @@
-using Contexts.Views;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Shop;

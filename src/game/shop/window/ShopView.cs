@@ -1,10 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Log;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -60,17 +53,10 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     private readonly Element offer = SkinPackShopOfferView.Create();
     private Animation? focus;
 
-    [Inject]
-    public ShopScrollSignal ShopScrollSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+    [Inject] public ShopScrollSignal ShopScrollSignal { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
     public ShopGoods Goods { get; } = new();
 

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
@@ -12,17 +11,10 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
     /// <summary>The player has gems to spend.</summary>
     public static readonly Gate Opening = new(Rank: 2);
 
-    [Inject]
-    public Gates Gates { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public ShopScrollSignal Signal { get; set; } = null!;
-
-    [Inject]
-    public IRewarding Rewarding { get; set; } = null!;
+    [Inject] public Gates Gates { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ShopScrollSignal Signal { get; set; } = null!;
+    [Inject] public IRewarding Rewarding { get; set; } = null!;
 
     /// <summary>Whoever looks for something wants to see it at once.</summary>
     public AnimationOptions Animation { get; init; } = AnimationOptions.Instant;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shaftwell.Production;
 using Wicker.Tools;
 

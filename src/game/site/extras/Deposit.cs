@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace Shaftwell.Site;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Events;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -16,14 +12,9 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
     /// <summary>Where the player sees them best: the sign hides what happens over the roof.</summary>
     private static readonly Vector3 BeforeDoor = new(0, 1, 7);
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IRewardService RewardService { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public IRewardService RewardService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
 
     /// <summary>The coins of each payment, which the player has in a moment.</summary>
     public Event<double> Paid { get; } = new();

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -17,11 +14,8 @@ public sealed class HardCurrencyGenerator : StartedView
     private static readonly UpgradeTypes[] CurrencyIncomeUpgrades =
         [.. Line.All.Select(static line => line.Mine.GemChance).Where(static unit => unit != UpgradeTypes.None)];
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningRewardService RewardService { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
     protected override void InitHandler() => StartRoutine(Search());
 

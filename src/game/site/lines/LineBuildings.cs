@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
@@ -11,20 +10,11 @@ public abstract class BaseBuildingView(UpgradeGroups group) : StartedView
 {
     private bool isRankingUp;
 
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
-
-    [Inject]
-    public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+    [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     /// <summary>Is known from the start of the game on.</summary>
     protected BuildingModel Building { get; private set; } = null!;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -32,14 +26,9 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
 
     private static readonly Vector3 CloudSize = new(2.4f);
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public Premiere Premiere { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
+    [Inject] public Premiere Premiere { get; set; } = null!;
 
     protected override void Wake()
     {

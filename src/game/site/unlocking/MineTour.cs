@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -26,11 +22,8 @@ internal sealed class MineTour(BuildingModel mine) : View
 
     private const float ZoomSpeed = 5;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public Premiere Premiere { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public Premiere Premiere { get; set; } = null!;
 
     protected override void Wake()
     {

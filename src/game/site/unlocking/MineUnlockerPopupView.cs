@@ -1,7 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -79,17 +76,10 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         frame.Close.Add(new TutorialItemTagView("close_btn"));
     }
 
-    [Inject]
-    public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel Player { get; set; } = null!;
-
-    [Inject]
-    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+    [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IMiningPlayerModel Player { get; set; } = null!;
+    [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     /// <summary>Buys the mine.</summary>
     public CandyButton UnlockButton { get; } = new() { Size = new Vector2(810, 190) };

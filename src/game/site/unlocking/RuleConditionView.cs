@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 

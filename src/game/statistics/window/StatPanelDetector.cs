@@ -1,5 +1,3 @@
-using Engine.Canvas;
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Statistics;

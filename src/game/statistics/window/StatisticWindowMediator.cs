@@ -1,5 +1,3 @@
-using Contexts.Views;
-
 namespace Shaftwell.Statistics;
 
 /// <summary>Reports that the statistics are looked at.</summary>

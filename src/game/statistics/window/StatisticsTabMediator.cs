@@ -1,4 +1,3 @@
-using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;

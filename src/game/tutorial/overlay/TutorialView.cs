@@ -1,10 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Tutorial;
@@ -48,11 +41,8 @@ public sealed class TutorialView : View, ILateUpdate
 
     public TutorialView() => unmask = new TutorialUnmaskView(shade);
 
-    [Inject]
-    public TutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public TutorialService TutorialService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public void LateUpdate()
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Tutorial;
 
 /// <summary>Where the finger points.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Shaftwell.Cameras;
 
 namespace Shaftwell.Tutorial;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Events;
-using Engine.Log;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Ui;
@@ -35,26 +29,13 @@ public sealed partial class TutorialStep : ITutorialStep
     private Event? end;
     private bool hasBegun;
 
-    [Inject]
-    public BlockWindowsSignal BlockWindowsSignal { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
+    [Inject] public BlockWindowsSignal BlockWindowsSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public CoroutineProvider CoroutineProvider { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
 
     public Event OnReadyToBegin { get; } = new();
 

@@ -1,9 +1,5 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Ui;
 

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Log;
-
 namespace Shaftwell.Ui;
 
 /// <summary>

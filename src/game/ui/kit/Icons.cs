@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>The game's icons by name.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>How texts are set. Nothing is smaller than 30 units.</summary>

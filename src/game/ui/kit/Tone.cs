@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A colour as everything to press wears it: light above, its base below, a dark lip under it.</summary>

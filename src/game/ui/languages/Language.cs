@@ -1,6 +1,5 @@
 using System.Globalization;
 
-using Engine;
 
 namespace Shaftwell.Ui;
 

@@ -1,6 +1,3 @@
-using Contexts.Views;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Writes a text on the label to which it is added, and again whenever the game changes its language.</summary>

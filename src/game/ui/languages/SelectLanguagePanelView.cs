@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Lets the player choose a language, or leave that to his system from the next start on.</summary>
@@ -13,11 +9,8 @@ public sealed class SelectLanguagePanelView : BaseWindow, IWindow
     private readonly ToggleView takesFromSystem = new();
     private readonly Grid buttons = new() { Columns = 2, Cell = new Vector2(0, 138), Spacing = new Vector2(20, 30) };
 
-    [Inject]
-    public LocalizationService LocalizationService { get; set; } = null!;
-
-    [Inject]
-    public ILocalizationModel LocalizationModel { get; set; } = null!;
+    [Inject] public LocalizationService LocalizationService { get; set; } = null!;
+    [Inject] public ILocalizationModel LocalizationModel { get; set; } = null!;
 
     public static Element Create()
     {

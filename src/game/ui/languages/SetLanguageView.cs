@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
@@ -6,11 +5,8 @@ namespace Shaftwell.Ui;
 /// <summary>Lets the game speak as the player's system does, and as he has chosen as soon as that is known.</summary>
 public sealed class SetLanguageView : StartedView
 {
-    [Inject]
-    public ILocalizationModel LocalizationModel { get; set; } = null!;
-
-    [Inject]
-    public LocalizationService LocalizationService { get; set; } = null!;
+    [Inject] public ILocalizationModel LocalizationModel { get; set; } = null!;
+    [Inject] public LocalizationService LocalizationService { get; set; } = null!;
 
     protected override void Wake() => Localization.SetCurrentLanguage(Language.OfSystem.Name);
 

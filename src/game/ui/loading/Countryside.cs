@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A road through meadows on a fine morning. The land runs past the player.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>The game's name on a sign, with what one finds in a mine around it.</summary>

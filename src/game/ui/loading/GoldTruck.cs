@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A truck on a bumpy road. The gold on it hops, and dust flies from its wheels.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Something by the road. It comes nearer, passes and begins again far away.</summary>

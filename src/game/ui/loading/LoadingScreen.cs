@@ -1,9 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>What a player sees first: a truck full of gold on its way to his mine.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Ui;
 
 /// <summary>The road of the loading screen as the player sees it, in units from the middle of the canvas.</summary>

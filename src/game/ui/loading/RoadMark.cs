@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A patch of colour that lies flat on the ground.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A tree, a rock or a lamp that stands on the ground.</summary>

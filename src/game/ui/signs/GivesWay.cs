@@ -1,11 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>
@@ -25,8 +17,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
     /// <summary>News that has faded so far has been read.</summary>
     private const float Readable = 0.6f;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>How much more room it needs than its box.</summary>
     public Edges Margin { get; init; }

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Views;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A sign that floats over a place of the site. Whoever asked for it says what it shows.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>
@@ -22,8 +17,7 @@ public sealed class HUDGainView : HUDElementViewBase
     /// <summary>It grows upwards, so that further lines don't cover what has gained.</summary>
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 }, Pivot = new Vector2(0.5f, 0) };
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public override void SetText(string text)
     {

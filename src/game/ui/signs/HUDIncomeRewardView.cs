@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>What has just been earned: it springs up, rises, fades and is gone.</summary>

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
 using Engine.Picture;
-using Engine.Time;
 
 namespace Shaftwell.Ui;
 
@@ -41,8 +35,7 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>Whether such a name stands below its thing, where a window leaves no room for anything else.</summary>
     public static bool IsAnyNameBelow => Host.Current.Scene.All<HUDNewsView>().Any(static news => news.NamePlace.Y < 0);
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>Whether stars and rings over a place of the world would cover something new.</summary>
     public static bool IsSeenNear(Vector3 place)

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Makes the small signs that float over places of the site.</summary>

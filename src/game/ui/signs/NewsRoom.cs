@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Finds room for news over the site: as a whole, and beside what it tells of.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Knows where all signs are, and finds room beside and above them. It moves none.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Tells our address to players whose device has no mail program.</summary>
@@ -9,8 +5,7 @@ public sealed class MailAddressView : BaseWindow, IWindow
 {
     private readonly Label address = new() { Style = Letters.Name with { Size = 50 }, Share = 1 };
 
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
+    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
 
     public static Element Create()
     {

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A mail that the player finishes and sends.</summary>

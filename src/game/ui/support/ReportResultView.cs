@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Thanks for what the player has written to us.</summary>

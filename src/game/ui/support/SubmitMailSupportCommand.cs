@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Engine;
 
 namespace Shaftwell.Ui;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>One quiet line about what the game cannot help itself.</summary>

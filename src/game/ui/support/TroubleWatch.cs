@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
@@ -11,8 +7,7 @@ public sealed class TroubleWatch : View, IUpdate
 {
     private string? trouble;
 
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
 
     private TroubleStrip Strip => (TroubleStrip)SceneObject;
 

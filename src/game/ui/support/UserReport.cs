@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Log;
 using Engine.Storage;
 
 namespace Shaftwell.Ui;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Whether the player lets the game write reports about itself.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Time;
-
 namespace Shaftwell.Ui;
 
 /// <summary>What a notice says: the first line is what happened, the next one says more.</summary>

@@ -1,5 +1,3 @@
-using Engine.Log;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A window that is told something by whoever asks for it.</summary>

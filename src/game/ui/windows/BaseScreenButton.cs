@@ -1,13 +1,10 @@
-using Contexts.Injection;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Lets a button of the screen open a window.</summary>
 public class BaseScreenButton<TWindow> : ShowWindowButton
     where TWindow : BaseWindow
 {
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     /// <summary>Whether the full window that is open has to go. While it goes no other one opens.</summary>
     public bool IsCloseWindow { get; init; } = true;

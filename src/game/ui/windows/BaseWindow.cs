@@ -1,9 +1,3 @@
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Every window: it knows its layer, asks to be closed and may move in its own way.</summary>

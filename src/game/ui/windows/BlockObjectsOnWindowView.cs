@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Core;
 
 namespace Shaftwell.Ui;
@@ -8,8 +5,7 @@ namespace Shaftwell.Ui;
 /// <summary>Hides things of the screen while a full window needs their place.</summary>
 public sealed class BlockObjectsOnWindowView : StartedView
 {
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public List<SceneObject> Objects { get; } = [];
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Where the player sees the site: what lies over it leaves these parts of the canvas free.</summary>

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Opens and closes all windows; features ask it by signals.</summary>

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Shows and hides the windows of one layer.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Popups spring up. Those that stand in rays come and go quicker: their light must not outlive the shade behind it.</summary>

@@ -1,15 +1,10 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Lets a button show a window. Which one, and what that is told, is up to its kind.</summary>
 /// <param name="button">Without one, the button of its own object.</param>
 public abstract class ShowWindowButton(Button? button = null) : View
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     protected abstract void ShowWindow();
 

@@ -1,7 +1,4 @@
-using Contexts.Injection;
-using Engine;
 using Engine.Input;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Sound;
 
@@ -20,26 +17,13 @@ public sealed class SystemWindowManager : WindowManager, IUpdate, ICloseHandler
     private double lastPress = double.NegativeInfinity;
     private bool isWaiting;
 
-    [Inject]
-    public AppStateModel AppState { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
-
-    [Inject]
-    public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
-
-    [Inject]
-    public MailSupportModel MailSupportModel { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
+    [Inject] public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
+    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
 
     public override WindowLayers WindowLayer => WindowLayers.System;
 

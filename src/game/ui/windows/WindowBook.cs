@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Time;
-
 namespace Shaftwell.Ui;
 
 /// <summary>All windows of the game: on which layer each opens, and how it is built.</summary>

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
 using Engine.Input;
-using Engine.Motion;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;
@@ -14,8 +8,7 @@ public abstract class WindowManager : View, IWindowManager, IScroll
 {
     private BaseWindow? newest;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public abstract WindowLayers WindowLayer { get; }
 

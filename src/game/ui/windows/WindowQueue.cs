@@ -1,5 +1,3 @@
-using Engine.Log;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Requests of one layer that wait for their turn, each only once.</summary>

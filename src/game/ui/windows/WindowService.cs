@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
-using Engine.Log;
 using Shaftwell.Core;
 using Wicker.Services;
 
@@ -32,8 +29,7 @@ public sealed class WindowService(
     private int openings;
     private bool hidesNextWindow;
 
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public Event<WindowLayers> OnWindowCountChanged { get; } = new();
 

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Log;
-
 namespace Shaftwell.Ui;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Where windows appear: popups before full windows, notices before both.</summary>

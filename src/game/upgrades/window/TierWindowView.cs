@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -60,20 +56,11 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         places.Add(new BuildingManagers(places));
     }
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService Tutorials { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public ITutorialService Tutorials { get; set; } = null!;
+    [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
 
     /// <summary>Whether the player can buy the next tier here.</summary>
     public bool OffersNextTier => nextTier.IsForSale;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -17,11 +15,8 @@ public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLi
     private double productsPerMinute;
     private bool hasBought;
 
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Engine.Assets;
 using Engine.Contacts;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Engine.Contacts;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 

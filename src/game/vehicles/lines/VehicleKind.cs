@@ -1,6 +1,4 @@
-using System.Numerics;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;

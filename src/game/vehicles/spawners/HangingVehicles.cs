@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -23,14 +17,9 @@ internal sealed class HangingVehicles : View
 
     private readonly List<IVehicleView> hanging = [];
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
-
-    [Inject]
-    public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     /// <summary>The vehicles, in the order in which they come.</summary>
     public IReadOnlyList<IVehicleView> All => hanging;

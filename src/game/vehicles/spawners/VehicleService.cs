@@ -1,10 +1,4 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
 using Engine.Assets;
-using Engine.Events;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -30,17 +24,10 @@ public class VehicleService : StartedView, IBaseStats
     private int currentPathIndex;
     private bool wasInitialized;
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public MainTutorial MainTutorial { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public MainTutorial MainTutorial { get; set; } = null!;
 
     /// <summary>The unit whose level is the number of vehicles.</summary>
     public required UpgradeTypes VehiclesAmount { get; init; }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Contacts;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -8,8 +7,7 @@ namespace Shaftwell.Vehicles;
 /// <summary>A stretch of road on which vehicles may hurry by themselves. Its object needs a trigger.</summary>
 public sealed class CarAutoSpeedUpTrigger : StartedView, IContactEnter
 {
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The unit whose ability is the chance; without one the chance stays.</summary>
     public UpgradeTypes TargetUpgradeType { get; init; }

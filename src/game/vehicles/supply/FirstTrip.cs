@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -11,11 +8,8 @@ namespace Shaftwell.Vehicles;
 /// <param name="goods">A picture of what it brings.</param>
 public sealed class FirstTrip(SupplyTriggerBase point, Sprite goods) : View
 {
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
 
     protected override void Wake() => Follow(point.OnSupplyFinished, Celebrate);
 

@@ -1,6 +1,3 @@
-using Contexts.Views;
-using Engine.Scene;
-
 namespace Shaftwell.Vehicles;
 
 /// <summary>Shows something while a supply point is busy, such as ore that slides into a hopper.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Views;
-using Engine.Events;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 

@@ -1,9 +1,4 @@
-using Contexts.Injection;
-using Engine;
 using Engine.Contacts;
-using Engine.Events;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -31,17 +26,10 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private float share;
     private bool hasZeal;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public IHUDService HudService { get; set; } = null!;
-
-    [Inject]
-    public MainTutorial MainTutorial { get; set; } = null!;
-
-    [Inject]
-    public TransportFullSignal TransportFullSignal { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
+    [Inject] public MainTutorial MainTutorial { get; set; } = null!;
+    [Inject] public TransportFullSignal TransportFullSignal { get; set; } = null!;
 
     public required SupplyAction SupplyAction { get; init; }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Contexts.Views;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Engine.Motion;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;

@@ -1,7 +1,3 @@
-using Engine.Events;
-using Engine.Motion;
-using Engine.Time;
-
 namespace Shaftwell.Vehicles;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-
 namespace Shaftwell.Vehicles;
 
 /// <summary>Lets it be seen that the truck, on the same object, is better than usual.</summary>
@@ -8,8 +5,7 @@ public sealed class PowerfulVehiclesEffectView : View
 {
     private Turbo? turbo;
 
-    [Inject]
-    public IPowerfulVehicles Service { get; set; } = null!;
+    [Inject] public IPowerfulVehicles Service { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Vehicles;
@@ -18,8 +16,7 @@ public sealed class RouteFollowerValuesBalancer : View
     private float staffSpeedEffect = 1;
     private float tutorialSpeed = 1;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The fleet of a mine that the truck belongs to.</summary>
     public required Fleet VehicleMineType { get; init; }

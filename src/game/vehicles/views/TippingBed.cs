@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Scene;
-
 namespace Shaftwell.Vehicles;
 
 /// <summary>The edge over which a bed or a tub is tipped, together with what lies in it.</summary>

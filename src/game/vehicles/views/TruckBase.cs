@@ -1,10 +1,5 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
 using Engine.Contacts;
-using Engine.Events;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -47,14 +42,9 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>The player has bought it more speed, and wants to see that.</summary>
     public Event HasSpedUp { get; } = new();
 
-    [Inject]
-    public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
-
-    [Inject]
-    public ISkinPackService SkinPacks { get; set; } = null!;
-
-    [Inject]
-    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel SoftCurrencyIncomeModel { get; set; } = null!;
+    [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
+    [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
 
     public Pace Pace { get; }
 

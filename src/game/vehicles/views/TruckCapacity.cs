@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -14,8 +12,7 @@ public sealed class TruckCapacity : View
     /// <summary>The same for the height of what lies on it.</summary>
     private const float RoomForHeap = 0.6f;
 
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
     public required IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; }

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Vehicles;
 
 /// <summary>What a vehicle carries, and how much of it is seen.</summary>

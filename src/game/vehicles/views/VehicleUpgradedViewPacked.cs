@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Production;
 using Wicker.Models;
 
@@ -7,8 +6,7 @@ namespace Shaftwell.Vehicles;
 /// <summary>A vehicle of a fleet: its accelerations count for missions, and the tutorial can change them.</summary>
 public sealed class VehicleUpgradedViewPacked : VehicleView
 {
-    [Inject]
-    public ITriggerService TriggerService { get; set; } = null!;
+    [Inject] public ITriggerService TriggerService { get; set; } = null!;
 
     public VehicleType VehicleType => Balancer.VehicleMineType.Vehicle;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Log;
 using Wicker.Grades;
 using Wicker.Payloads;
 using Wicker.Views;
@@ -13,11 +10,8 @@ public abstract class ComponentModelView<TModel> : HudComponentView, IComponentV
 {
     private PlaceState known;
 
-    [Inject]
-    public GameModel GameModel { get; set; } = null!;
-
-    [Inject]
-    public FxHUDSignal FxHUDSignal { get; set; } = null!;
+    [Inject] public GameModel GameModel { get; set; } = null!;
+    [Inject] public FxHUDSignal FxHUDSignal { get; set; } = null!;
 
     /// <summary>The number of the place.</summary>
     public required int Place { get; init; }

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Hud;
 using Wicker.Payloads;
 using Wicker.Views;
@@ -17,17 +12,10 @@ public sealed class HUDCanvasView : View
 
     private readonly Dictionary<IComponentView, HudItemView> marks = [];
 
-    [Inject]
-    public HudSignal HudSignal { get; set; } = null!;
-
-    [Inject]
-    public HudCoinsSignal HudCoinsSignal { get; set; } = null!;
-
-    [Inject]
-    public FxHUDSignal FxHUDSignal { get; set; } = null!;
-
-    [Inject]
-    public HudCanvasOnStartSignal HudCanvasOnStartSignal { get; set; } = null!;
+    [Inject] public HudSignal HudSignal { get; set; } = null!;
+    [Inject] public HudCoinsSignal HudCoinsSignal { get; set; } = null!;
+    [Inject] public FxHUDSignal FxHUDSignal { get; set; } = null!;
+    [Inject] public HudCanvasOnStartSignal HudCanvasOnStartSignal { get; set; } = null!;
 
     /// <summary>Makes a mark.</summary>
     public required Func<HudItemView> HudItem { get; init; }

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Attic;
 
 /// <summary>What rises from something that has just paid: coins, or wool where sheep live.</summary>

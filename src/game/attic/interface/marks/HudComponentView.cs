@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Scene;
 using Wicker.Payloads;
 using Wicker.Views;
 
@@ -12,11 +8,8 @@ public abstract class HudComponentView : View
 {
     private (IComponentView View, HudState State, Vector3 Position)? lastState;
 
-    [Inject]
-    public HudSignal HudSignal { get; set; } = null!;
-
-    [Inject]
-    public HudCanvasOnStartSignal HudCanvasOnStartSignal { get; set; } = null!;
+    [Inject] public HudSignal HudSignal { get; set; } = null!;
+    [Inject] public HudCanvasOnStartSignal HudCanvasOnStartSignal { get; set; } = null!;
 
     /// <summary>Where its mark stands, seen from here.</summary>
     public Vector3 HudOffset { get; init; }

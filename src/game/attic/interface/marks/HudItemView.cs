@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
 using Wicker.Payloads;
 
 namespace Shaftwell.Attic;

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Lets its button show a popup.</summary>

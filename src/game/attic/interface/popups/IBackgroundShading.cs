@@ -1,4 +1,3 @@
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Events;
-
 namespace Shaftwell.Attic;
 
 /// <summary>What a popup is told.</summary>

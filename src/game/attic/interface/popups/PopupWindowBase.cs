@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>A popup. While it comes or goes, nothing in it can be tapped.</summary>

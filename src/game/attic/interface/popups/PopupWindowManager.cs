@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine;
 using Engine.Assets;
-using Engine.Events;
-using Engine.Log;
-using Engine.Scene;
 
 namespace Shaftwell.Attic;
 

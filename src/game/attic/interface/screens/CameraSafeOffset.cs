@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Marks the upper edge of a safe panel, so that the camera shows its scene below that.</summary>

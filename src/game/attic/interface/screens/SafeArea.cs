@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Events;
-using Engine.Log;
-
 namespace Shaftwell.Attic;
 
 /// <summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Log;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Keeps a panel within the part of the screen that notches and round corners leave.</summary>

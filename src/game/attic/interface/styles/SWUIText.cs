@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Attic;
 
 /// <summary>A text that takes its size and colour by number, for as long as nobody gives it one of its own.</summary>

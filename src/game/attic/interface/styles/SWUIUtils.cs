@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Moves single edges of an element. All but the pivot's place follows its parent's edges, as they were anchored.</summary>

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Log;
-using Engine.Scene;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Attic;

@@ -1,6 +1,3 @@
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Turns its object by steps, like the hand of a clock in a hurry: something is being waited for.</summary>

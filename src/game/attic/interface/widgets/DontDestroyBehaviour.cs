@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Lets its object outlive whatever it was made in.</summary>

@@ -1,8 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Uncovers the screen: the hole of its mask grows until nothing is covered, and then whatever held the mask goes.</summary>

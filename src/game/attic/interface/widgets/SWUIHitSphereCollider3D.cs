@@ -1,8 +1,5 @@
-using System.Numerics;
 using Engine.Contacts;
-using Engine.Meshes;
 using Engine.Picture;
-using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Ui;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Lets a list rest as soon as it only creeps.</summary>

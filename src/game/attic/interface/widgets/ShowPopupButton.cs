@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;
@@ -7,11 +6,8 @@ namespace Shaftwell.Attic;
 /// <param name="windowName">The name of the window's class.</param>
 public sealed class ShowPopupButton(string windowName) : ShowWindowButton
 {
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public WindowBook Book { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public WindowBook Book { get; set; } = null!;
 
     /// <summary>Whether the full window that is open has to go.</summary>
     public bool IsCloseWindow { get; init; }

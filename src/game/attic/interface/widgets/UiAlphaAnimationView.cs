@@ -1,7 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Lets an element fade out and in again without end.</summary>

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Attic;
@@ -8,8 +7,7 @@ namespace Shaftwell.Attic;
 /// <param name="onTutorialFinish">Whether it comes after the lesson; otherwise it is there as soon as that begins.</param>
 public sealed class UnlockableByTutorialContentView(string tutorialId, bool onTutorialFinish = true) : StartedView
 {
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Core;
 
 namespace Shaftwell.Attic;
@@ -13,11 +9,8 @@ public sealed class RentEarningsView : StartedView
     private const double JumpDuration = 1;
     private const double GlowDuration = 1.3;
 
-    [Inject]
-    public RentModel RentModel { get; set; } = null!;
-
-    [Inject]
-    public RentService RentService { get; set; } = null!;
+    [Inject] public RentModel RentModel { get; set; } = null!;
+    [Inject] public RentService RentService { get; set; } = null!;
 
     public required Label EarningsText { get; init; }
 

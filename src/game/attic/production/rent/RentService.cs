@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Time;
 using Wicker.Models;
 using Wicker.Services;
 

@@ -1,8 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Holds one ad of each format ready, and tells the campaign's owner what was seen and clicked.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Attic;
 
 /// <summary>The rules by which an ad is chosen, rests and comes back.</summary>

@@ -1,6 +1,3 @@
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Downloads what ads show, once: later it only asks whether something newer is there.</summary>

@@ -1,5 +1,4 @@
 using System.Formats.Nrbf;
-using Engine;
 using Shaftwell.Core;
 
 namespace Shaftwell.Attic;

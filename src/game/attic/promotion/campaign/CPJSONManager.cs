@@ -1,7 +1,3 @@
-using Engine.Events;
-using Engine.Scene;
-using Engine.Time;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Gets the campaign: the document of the last run as long as it is good, else a new one from the server.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Scene;
 using Shaftwell.Ui;
 using SkiaSharp;
 

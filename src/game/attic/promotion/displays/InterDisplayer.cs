@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;

@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Attic;

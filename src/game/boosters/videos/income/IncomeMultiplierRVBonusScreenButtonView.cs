@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
@@ -8,8 +7,7 @@ namespace Shaftwell.Boosters;
 /// <summary>Tells how long the exchange pays more.</summary>
 public sealed class IncomeMultiplierRVBonusScreenButtonView(DealButton<IncomeMultiplierView> button) : StartedView
 {
-    [Inject]
-    public IncomeMultiplierRVBonusService Service { get; set; } = null!;
+    [Inject] public IncomeMultiplierRVBonusService Service { get; set; } = null!;
 
     protected override void InitHandler()
     {

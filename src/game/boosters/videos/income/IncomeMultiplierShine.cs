@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Scene;
 
@@ -18,8 +15,7 @@ public sealed class IncomeMultiplierShine(Label income, PaysMoreSign sign) : Sta
     private readonly TextStyle usual = income.Style;
     private readonly RingOfLight ring = new("Shine", AroundExchange);
 
-    [Inject]
-    public IncomeMultiplierRVBonusService Service { get; set; } = null!;
+    [Inject] public IncomeMultiplierRVBonusService Service { get; set; } = null!;
 
     protected override void Wake() => SceneObject.Add(ring);
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Ui;
@@ -88,8 +83,7 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
         frame.Content.Add(Deal.Buttons(watch));
     }
 
-    [Inject]
-    public IncomeMultiplierRVBonusService Service { get; set; } = null!;
+    [Inject] public IncomeMultiplierRVBonusService Service { get; set; } = null!;
 
     private IncomeMultiplierRVBonusConfig Config => Service.Config;
 

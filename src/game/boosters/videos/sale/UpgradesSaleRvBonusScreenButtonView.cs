@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
@@ -8,8 +7,7 @@ namespace Shaftwell.Boosters;
 /// <summary>Shows on its button how many upgrades still cost less, and for how long there is no sale.</summary>
 public sealed class UpgradesSaleRvBonusScreenButtonView(DealButton<UpgradesSaleView> button) : StartedView
 {
-    [Inject]
-    public UpgradesSaleRvBonusService Service { get; set; } = null!;
+    [Inject] public UpgradesSaleRvBonusService Service { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -49,8 +45,7 @@ public sealed class UpgradesSaleView : VideoBonusView, IWindow
         frame.Content.Add(Deal.Buttons(watch, closed));
     }
 
-    [Inject]
-    public UpgradesSaleRvBonusService Service { get; set; } = null!;
+    [Inject] public UpgradesSaleRvBonusService Service { get; set; } = null!;
 
     private bool IsAtMaximum => Service.Discounts.Count > 0 && currentDiscount == Service.Discounts[^1];
 

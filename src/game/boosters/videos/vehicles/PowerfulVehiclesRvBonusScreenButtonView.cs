@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Ui;
@@ -8,8 +7,7 @@ namespace Shaftwell.Boosters;
 /// <summary>Is there while the offer is, and then tells how long the vehicles stay better.</summary>
 public sealed class PowerfulVehiclesRvBonusScreenButtonView(DealButton<PowerfulVehiclesView> button) : StartedView
 {
-    [Inject]
-    public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
+    [Inject] public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
 
     protected override void InitHandler()
     {

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Services;
 using Shaftwell.Ui;
@@ -35,8 +31,7 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
         frame.Content.Add(Deal.Buttons(Deal.Film(Translate("powerful_vehicles_start_button"), Film)));
     }
 
-    [Inject]
-    public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
+    [Inject] public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
 
     /// <summary>While the video plays the question is answered.</summary>
     public override bool IsClosable => frame.CanClose;

@@ -1,6 +1,4 @@
 using System.Drawing;
-using Engine;
-using Engine.Log;
 
 namespace Shaftwell.Cheats;
 

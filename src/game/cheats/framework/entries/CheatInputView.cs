@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Reflection;
-using Engine.Canvas;
-using Engine.Log;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Cheats;

@@ -1,5 +1,3 @@
-using Engine.Log;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>Runs a method with what was typed for each of its parameters.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Engine.Log;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Cheats;

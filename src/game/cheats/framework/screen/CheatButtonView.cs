@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>Leads from the first page to another one.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Events;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>The first page: a button for each of the others, and what is wanted most often.</summary>

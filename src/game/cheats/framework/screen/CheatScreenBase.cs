@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>What is seen as a whole or not at all: the screen and each of its pages.</summary>

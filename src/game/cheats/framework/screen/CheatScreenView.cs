@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Cheats;

@@ -1,5 +1,3 @@
-using Engine.Events;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>Knows when the developer wants the cheat screen. It is asked once a frame.</summary>

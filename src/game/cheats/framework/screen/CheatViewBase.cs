@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Cheats;
 
 /// <summary>A piece of the cheat screen. Its parts stand below each other.</summary>

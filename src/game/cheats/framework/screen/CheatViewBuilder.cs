@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Cheats;
 
 internal static class CheatViewBuilder

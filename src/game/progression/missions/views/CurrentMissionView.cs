@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;

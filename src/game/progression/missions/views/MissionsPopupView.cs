@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Tutorial;
@@ -70,26 +65,13 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
         head.Add(new TutorialItemTagView("get_prestige_btn"));
     }
 
-    [Inject]
-    public PrestigeService Service { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-
-    [Inject]
-    public MissionWays Ways { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public PrestigeService Service { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+    [Inject] public MissionWays Ways { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>The list has been made anew.</summary>
     public Event OnRedraw { get; } = new();

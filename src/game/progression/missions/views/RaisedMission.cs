@@ -1,9 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -37,14 +31,9 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     private Routine? aside;
     private double freeTime;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     private bool HasRoom =>
         WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && (aside == null || missions.BringsRank);

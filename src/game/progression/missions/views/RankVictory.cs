@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -20,8 +14,7 @@ internal sealed class RankVictory : View
     private bool isWon;
     private bool isTold;
 
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>Other missions count from now on.</summary>
     /// <param name="wasWon">Whether their rank is no news.</param>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Tools;

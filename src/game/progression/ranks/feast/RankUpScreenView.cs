@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -82,23 +76,12 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private RankUpScreenView() => coins = new CoinsGivenAway(badge);
 
-    [Inject]
-    public WayToNextRank WayToNextRank { get; set; } = null!;
-
-    [Inject]
-    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-
-    [Inject]
-    public IRankBoosts RankBoosts { get; set; } = null!;
-
-    [Inject]
-    public RankStart RankStart { get; set; } = null!;
-
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel RewardItemModel { get; set; } = null!;
+    [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
+    [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+    [Inject] public IRankBoosts RankBoosts { get; set; } = null!;
+    [Inject] public RankStart RankStart { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
 
     /// <summary>The new rank has been earned; there is no way back.</summary>
     public override bool IsClosable => false;

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Time;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -21,14 +18,9 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
     private double withheld;
     private Routine? delivery;
 
-    [Inject]
-    public RankStart RankStart { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public Unveiling Unveiling { get; set; } = null!;
+    [Inject] public RankStart RankStart { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public Unveiling Unveiling { get; set; } = null!;
 
     /// <summary>Whether the player still waits for them.</summary>
     public static bool AreDue => Host.Current.Scene.First<StartingCoins>() is { withheld: > 0 } or { IsPlaying: true };

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -90,35 +84,16 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         });
     }
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService PrestigeService { get; set; } = null!;
-
-    [Inject]
-    public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
-
-    [Inject]
-    public TierHardlockModel Tiers { get; set; } = null!;
-
-    [Inject]
-    public RankStart RankStart { get; set; } = null!;
-
-    [Inject]
-    public IRankBoosts RankBoosts { get; set; } = null!;
-
-    [Inject]
-    public KeptThings KeptThings { get; set; } = null!;
-
-    [Inject]
-    public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public WayToNextRank WayToNextRank { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+    [Inject] public PrestigeService PrestigeService { get; set; } = null!;
+    [Inject] public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
+    [Inject] public TierHardlockModel Tiers { get; set; } = null!;
+    [Inject] public RankStart RankStart { get; set; } = null!;
+    [Inject] public IRankBoosts RankBoosts { get; set; } = null!;
+    [Inject] public KeptThings KeptThings { get; set; } = null!;
+    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
+    [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
 
     private bool IsInfo => GivenOptions?.ViewType == RankUpPopupViewType.InfoOnly;
 

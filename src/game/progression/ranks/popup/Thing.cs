@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Progression;
 
 /// <summary>Something that a rank brings, takes or leaves to the player.</summary>

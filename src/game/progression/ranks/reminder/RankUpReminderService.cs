@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Events;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -39,23 +37,12 @@ public sealed class RankUpReminderService : IRankUpReminderService
         Animation = 2,
     }
 
-    [Inject]
-    public RankUpReminderConfigModel ReminderConfig { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public ITutorialService TutorialService { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public RankUpReminderConfigModel ReminderConfig { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
+    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>Tells whether the finger shall be there now.</summary>
     public Event<bool> ShowFingerAction { get; } = new();

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Scene;
 using Shaftwell.Core;
 using Shaftwell.Tutorial;
 
@@ -18,8 +14,7 @@ public sealed class ReminderView : View, ILateUpdate
 
     private readonly TutorialPointerView pointer = new();
 
-    [Inject]
-    public RankUpReminderService RankUpReminder { get; set; } = null!;
+    [Inject] public RankUpReminderService RankUpReminder { get; set; } = null!;
 
     public void LateUpdate() => pointer.UpdatePosition();
 

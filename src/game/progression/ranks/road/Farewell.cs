@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Time;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -46,23 +40,12 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     private readonly TitleSign sign = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
     private readonly CloseButton close = new() { Active = false };
 
-    [Inject]
-    public IPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeMapModel PrestigeMapModel { get; set; } = null!;
-
-    [Inject]
-    public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-
-    [Inject]
-    public WayToNextRank WayToNextRank { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public PrestigeMapModel PrestigeMapModel { get; set; } = null!;
+    [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
+    [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>On his way to the next rank nobody turns back.</summary>
     public override bool IsClosable => !IsTravelling;

@@ -1,6 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Progression;
 
 /// <summary>A tile for each rank, the last one at the top. The player drags himself along, or is taken to a rank.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
@@ -15,14 +13,9 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>, IWindo
 {
     private ChestItem item = null!;
 
-    [Inject]
-    public IGameShopModel Shop { get; set; } = null!;
-
-    [Inject]
-    public ChestRewardCollectionModel ChestsModel { get; set; } = null!;
-
-    [Inject]
-    public ChestOpenSignal ChestOpenSignal { get; set; } = null!;
+    [Inject] public IGameShopModel Shop { get; set; } = null!;
+    [Inject] public ChestRewardCollectionModel ChestsModel { get; set; } = null!;
+    [Inject] public ChestOpenSignal ChestOpenSignal { get; set; } = null!;
 
     public static Element Create() => new ChestPopupView().Build();
 

@@ -1,8 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Canvas;
-using Engine.Log;
-using Engine.Motion;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -39,29 +34,14 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>The whole screen: it brings the next reward.</summary>
     public Button NextRewardButton { get; } = new() { IsUsable = false };
 
-    [Inject]
-    public ChestRewardCollectionModel ChestsModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-
-    [Inject]
-    public StaffMissionsService StaffMissionsService { get; set; } = null!;
-
-    [Inject]
-    public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
-
-    [Inject]
-    public ChestSignal ChestSignal { get; set; } = null!;
-
-    [Inject]
-    public IRankStart RankStart { get; set; } = null!;
-
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public ChestRewardCollectionModel ChestsModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
+    [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
+    [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+    [Inject] public ChestSignal ChestSignal { get; set; } = null!;
+    [Inject] public IRankStart RankStart { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     /// <summary>The player shall not miss what he got.</summary>
     public override bool IsClosable => false;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -13,8 +8,7 @@ namespace Shaftwell.Rewards;
 /// <param name="cards">How many there are.</param>
 internal sealed class ReadyArrow(PersonModel manager, ProgressbarSliced cards) : View
 {
-    [Inject]
-    public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
+    [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Motion;
 using Engine.Picture;
 
 namespace Shaftwell.Scene;

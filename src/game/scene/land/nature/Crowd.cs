@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Remembers what stands where, so that nothing grows into anything else.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The hill of the mini mine, with a shelf for the railway and gold that shows between the portals.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Stones of all lands, and the crystals that give away what lies below.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What the player finds at sea: islets, icebergs, boats and the piers they are moored at.</summary>

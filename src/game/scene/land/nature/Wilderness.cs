@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Motion;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Lets everything grow that nobody planted.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What stands in the snow. Its own colours show, so that each land is still known.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The wall of a quarry with all that clings to it. The floor is open: the layers lie there.</summary>

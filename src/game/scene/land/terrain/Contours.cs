@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Finds the areas where a field is above zero, and draws their outlines with a soft hand.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Where the miners live.</summary>

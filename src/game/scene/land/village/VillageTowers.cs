@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What one sees of the miners' village from afar.</summary>

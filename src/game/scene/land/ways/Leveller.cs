@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A bulldozer that levels the way for a road, to and fro.</summary>

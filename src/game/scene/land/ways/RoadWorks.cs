@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Whoever and whatever is to build a road. They wait on the worn way, or level it, until the mine is bought.</summary>

@@ -1,8 +1,6 @@
 using System.Collections.Concurrent;
 using Engine.Assets;
-using Engine.Meshes;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A triangle that looks up, by the numbers of its corners.</summary>

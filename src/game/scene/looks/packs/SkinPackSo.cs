@@ -1,5 +1,4 @@
 using Engine.Assets;
-using Engine.Canvas;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;

@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
@@ -12,14 +9,9 @@ public sealed class EnvironmentControlView : StartedView
 {
     private Task drawing = Task.CompletedTask;
 
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public DynamicEnvironmentModel SeasonModel { get; set; } = null!;
-
-    [Inject]
-    public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public DynamicEnvironmentModel SeasonModel { get; set; } = null!;
+    [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
 
     /// <summary>Changes all of the site within this call, in a game or without one.</summary>
     public static void SetSeason(Season season)

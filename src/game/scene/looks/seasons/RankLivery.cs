@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Picture;
 
 namespace Shaftwell.Scene;

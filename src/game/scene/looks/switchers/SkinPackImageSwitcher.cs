@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Engine.Canvas;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Shows a picture as it looks in the present pack.</summary>
@@ -8,8 +5,7 @@ public sealed class SkinPackImageSwitcher(Image target) : SkinPackSwitcher
 {
     private readonly Sprite defaultSprite = target.Sprite!;
 
-    [Inject]
-    public SkinPackService Service { get; set; } = null!;
+    [Inject] public SkinPackService Service { get; set; } = null!;
 
     protected override void ChangeSkin() => target.Sprite = Service.GetSprite(defaultSprite);
 }

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Sound;
 
@@ -9,8 +8,7 @@ public sealed class SkinPackMusicSwitcher : SkinPackSelector<SoundProfile>
 {
     private SoundProfile? playing;
 
-    [Inject]
-    public InitSignal InitSignal { get; set; } = null!;
+    [Inject] public InitSignal InitSignal { get; set; } = null!;
 
     protected override void Start() => Follow(InitSignal, base.Start);
 

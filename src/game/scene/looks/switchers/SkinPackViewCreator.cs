@@ -1,6 +1,4 @@
-using Contexts.Injection;
 using Engine.Assets;
-using Engine.Scene;
 using Wicker.Services;
 
 namespace Shaftwell.Scene;
@@ -10,11 +8,8 @@ public class SkinPackViewCreator : SkinPackSwitcher
 {
     private SceneObject? shown;
 
-    [Inject]
-    public IAssetService AssetService { get; set; } = null!;
-
-    [Inject]
-    public ISkinPackService Service { get; set; } = null!;
+    [Inject] public IAssetService AssetService { get; set; } = null!;
+    [Inject] public ISkinPackService Service { get; set; } = null!;
 
     /// <summary>The model as it usually looks; the first if there are several.</summary>
     public required AssetReferencePack AssetPack { get; init; }

@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Lets a model stand in for things of the site, in all packs but the usual one.</summary>

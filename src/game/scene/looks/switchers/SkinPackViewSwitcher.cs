@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Shows things in their packs only.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>String between four stakes: here something will be built.</summary>

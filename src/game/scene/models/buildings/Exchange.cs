@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
 using Engine.Picture;
 
 namespace Shaftwell.Scene;

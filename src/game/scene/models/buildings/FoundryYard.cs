@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The kiln where nuggets melt, and the table on which they become bars.</summary>

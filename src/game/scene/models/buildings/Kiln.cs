@@ -1,8 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.Meshes;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

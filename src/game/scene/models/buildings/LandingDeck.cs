@@ -1,6 +1,3 @@
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Where drones are loaded and unloaded, in a ring of lamps.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A timbered way into a hill. While the land is for sale it is boarded up.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The ground for a rock pile, with walls on both sides. From the others machines come.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Makes treasure of ore: at first in a hut under straw, in the end in a palace with a golden dome.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Where the foreman watches his mine from: at first an awning, in the end a tower with a dome.</summary>

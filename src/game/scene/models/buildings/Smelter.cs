@@ -1,7 +1,4 @@
-using System.Numerics;
 using Engine.Contacts;
-using Engine.Meshes;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A canopy at the exchange where the lorries of one line unload, under its emblem.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Keeps the vehicles and their goods: at first an open yard, in the end two halls with a tower.</summary>

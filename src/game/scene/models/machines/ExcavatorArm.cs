@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Boom, stick and bucket. It bends by itself to put the bucket where it shall dig.</summary>

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The pillar that the excavator leaves standing below itself: one stripe for each layer it has dug.</summary>

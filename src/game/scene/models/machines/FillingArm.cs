@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A standpipe whose boom swings over the hatch of a tanker and lets its hose down.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;

@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A chunk that the digger leaves behind.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Rocks that wait for a loader: its children, from the bottom to the top, to be taken one by one.</summary>

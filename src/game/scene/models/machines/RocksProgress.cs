@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A heap of ore that is as large as the stock behind it.</summary>

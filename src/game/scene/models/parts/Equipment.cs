@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>

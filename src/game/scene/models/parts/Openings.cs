@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Windows, doors and gates. They look along +z; their place is the middle of their foot.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Lamps, flags and signs, and the people who look at them.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What makes a house a factory.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Scene;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;

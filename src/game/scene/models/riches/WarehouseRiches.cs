@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What gathers around a warehouse: all that its vehicles need.</summary>

@@ -1,5 +1,4 @@
 using Engine.Picture;
-using Engine.Scene;
 
 namespace Shaftwell.Scene;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Turns the wheels of a vehicle as far as it has moved, and lets its body bob.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Hauls ore from the quarry. Each level has a colour of its own and a little more of everything.</summary>

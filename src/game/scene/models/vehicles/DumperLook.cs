@@ -1,5 +1,3 @@
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What tells the levels of the dumper apart.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Brings the finished goods to the exchange. Each level has a colour and a cab of its own.</summary>

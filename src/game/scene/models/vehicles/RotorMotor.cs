@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Scene;
 using Engine.Sound;
 using Shaftwell.Sound;
 

@@ -1,6 +1,3 @@
-using Engine.Meshes;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>One layer of a ridge. It is scratched off from one end to the other.</summary>

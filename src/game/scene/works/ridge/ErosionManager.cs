@@ -1,5 +1,3 @@
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A ridge of rock that is scratched off layer by layer, the uppermost first.</summary>

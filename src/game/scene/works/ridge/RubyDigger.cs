@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.Meshes;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A digger on rails. Ladles run around a boom at its side and scratch ore off whatever it passes.</summary>

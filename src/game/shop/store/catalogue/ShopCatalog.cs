@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Engine.Log;
 using Wicker.Models;
 using Wicker.Services;
 

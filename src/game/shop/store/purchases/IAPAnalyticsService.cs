@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Shaftwell.Core;
 
 namespace Shaftwell.Shop;

@@ -1,4 +1,3 @@
-using Engine.Events;
 using Wicker.Models;
 
 namespace Shaftwell.Shop;

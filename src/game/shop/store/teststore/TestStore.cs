@@ -1,8 +1,4 @@
 using System.Globalization;
-using Contexts.Injection;
-using Engine;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Core;
 using Wicker.Services;
 using Wicker.Tools;
@@ -26,14 +22,9 @@ public sealed class TestStore : IAppStore
     /// <summary>Of the language in which it has opened: no price changes while the game runs.</summary>
     private NumberFormatInfo numbers = NumberFormatInfo.InvariantInfo;
 
-    [Inject]
-    public SaveService Saves { get; set; } = null!;
-
-    [Inject]
-    public AppStateModel AppStateModel { get; set; } = null!;
-
-    [Inject]
-    public CoroutineProvider CoroutineProvider { get; set; } = null!;
+    [Inject] public SaveService Saves { get; set; } = null!;
+    [Inject] public AppStateModel AppStateModel { get; set; } = null!;
+    [Inject] public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
     public Event<IReadOnlyList<StoreProduct>> Opened { get; } = new();
 

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
 using Engine.Input;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A bar that uncovers what fills it, for a filling with a pattern that must not move.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A bar with round marks on it, for what is reached step by step. The last mark sits at its end.</summary>

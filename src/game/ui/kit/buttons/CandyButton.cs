@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>The fat button with an icon, a text and, if there is more to say, a smaller line below it.</summary>

@@ -1,7 +1,4 @@
-using Engine.Canvas;
-using Engine.Events;
 using Engine.Input;
-using Engine.Scene;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;

@@ -1,9 +1,4 @@
-using Engine;
-using Engine.Canvas;
 using Engine.Input;
-using Engine.Log;
-using Engine.Scene;
-using Engine.Time;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Gives something for watching a video. While there is none it says why, and keeps its size.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Coloured paper, or stars and the like, that burst out of something great and rain down.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Lets its object swell a little again and again, so that it is noticed.</summary>

@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Events;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Lets the screen celebrate coins that were claimed; whoever shows them listens.</summary>

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
 using SkiaSharp;
 
 namespace Shaftwell.Ui;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
 using SkiaSharp;
 
 namespace Shaftwell.Ui;

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Glides to an item of a list. Meanwhile the player cannot move it.</summary>

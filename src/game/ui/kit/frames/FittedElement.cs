@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Stands otherwise on a wide screen than on an upright one, and so is arranged anew whenever the screen changes.</summary>

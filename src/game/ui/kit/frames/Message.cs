@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>What a popup has to say, with air around it.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Canvas;
 using SkiaSharp;
 
 namespace Shaftwell.Ui;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Colours from top to bottom.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A soft shadow below a box.</summary>

@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A red dot with a number: something is new. It is seen only while it has a text.</summary>

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A short text on a small dark plate, as wide as the text needs.</summary>

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Parts a list: the name of what follows between two fine lines.</summary>

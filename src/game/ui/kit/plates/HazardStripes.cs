@@ -1,4 +1,3 @@
-using Engine.Canvas;
 using SkiaSharp;
 
 namespace Shaftwell.Ui;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>An icon on a coloured tile; what is not open yet loses its colours and gets a padlock.</summary>

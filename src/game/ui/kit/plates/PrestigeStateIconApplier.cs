@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>Draws the badge of a rank: its shape tells the land, its number the step.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>A small round sign on the corner of something: what it belongs to, or that it is done.</summary>

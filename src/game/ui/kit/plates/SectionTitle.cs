@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>The name of what follows on the paper, with a fine line below.</summary>

@@ -1,7 +1,3 @@
-using Engine.Canvas;
-using Engine.Motion;
-using Engine.Scene;
-
 namespace Shaftwell.Ui;
 
 /// <summary>How a button moves when it is pressed.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-using Engine.Events;
 using Shaftwell.Sound;
 
 namespace Shaftwell.Ui;

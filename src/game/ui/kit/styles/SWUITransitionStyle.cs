@@ -1,7 +1,3 @@
-using Engine;
-using Engine.Canvas;
-using Engine.Motion;
-
 namespace Shaftwell.Ui;
 
 /// <summary>How a graphic shows the state of its button.</summary>

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Ui;
 
 /// <summary>What answers the states of a button in one and the same way.</summary>

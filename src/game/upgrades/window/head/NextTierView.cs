@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Events;
-using Engine.Time;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -19,35 +15,16 @@ internal sealed class NextTierView(TierHead head) : View
     private int shownTier;
     private Routine? lesson;
 
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    [Inject]
-    public Assortment Assortment { get; set; } = null!;
-
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService Missions { get; set; } = null!;
-
-    [Inject]
-    public Reasons Reasons { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel Counters { get; set; } = null!;
-
-    [Inject]
-    public PlayTime PlayTime { get; set; } = null!;
-
-    [Inject]
-    public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public Assortment Assortment { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public PrestigeService Missions { get; set; } = null!;
+    [Inject] public Reasons Reasons { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public RewardItemModel Counters { get; set; } = null!;
+    [Inject] public PlayTime PlayTime { get; set; } = null!;
+    [Inject] public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
     /// <summary>It may be for sale now, or need something else.</summary>
     public Event Changed { get; } = new();

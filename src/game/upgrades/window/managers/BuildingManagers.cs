@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
@@ -9,14 +7,9 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
 {
     private readonly List<PersonCardView> cards = places.Places.ConvertAll(static place => new PersonCardView(place));
 
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
-    [Inject]
-    public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,5 +1,3 @@
-using Engine.Canvas;
-
 namespace Shaftwell.Upgrades;
 
 /// <summary>Where managers work in a building.</summary>

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -10,11 +8,8 @@ namespace Shaftwell.Upgrades;
 /// <summary>Shows who works in a place of a building, and leads to the managers.</summary>
 public sealed class PersonCardView(ManagerPlace place) : View
 {
-    [Inject]
-    public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
-    [Inject]
-    public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public void SetModel(PersonModel person)
     {

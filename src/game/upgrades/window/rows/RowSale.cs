@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Canvas;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -34,20 +30,11 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>The level before which it has hesitated.</summary>
     private int doubtfulLevel;
 
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel Player { get; set; } = null!;
-
-    [Inject]
-    public UpgradesSaleRvBonusService Sale { get; set; } = null!;
-
-    [Inject]
-    public RewardItemModel Counters { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IMiningPlayerModel Player { get; set; } = null!;
+    [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
+    [Inject] public RewardItemModel Counters { get; set; } = null!;
 
     private bool IsHeld => row.Button.Control.State == ControlState.Pressed;
 

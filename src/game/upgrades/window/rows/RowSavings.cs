@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine;
-using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -16,11 +12,8 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     /// <summary>The seconds go by, and nothing has to be written in between.</summary>
     private double tellTime;
 
-    [Inject]
-    public Deliveries Deliveries { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel Player { get; set; } = null!;
+    [Inject] public Deliveries Deliveries { get; set; } = null!;
+    [Inject] public IMiningPlayerModel Player { get; set; } = null!;
 
     /// <summary>Only between frames the coins fit the price: in the middle of a purchase they are gone.</summary>
     public void Update()

@@ -1,5 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Ui;
@@ -13,23 +11,12 @@ namespace Shaftwell.Upgrades;
 /// <param name="row">The row.</param>
 internal sealed class RowWorth(UpgradeRow row) : View
 {
-    [Inject]
-    public Prospects Prospects { get; set; } = null!;
-
-    [Inject]
-    public Reasons Reasons { get; set; } = null!;
-
-    [Inject]
-    public Advice Advice { get; set; } = null!;
-
-    [Inject]
-    public SoftCurrencyIncomeModel Income { get; set; } = null!;
-
-    [Inject]
-    public PrestigeService Missions { get; set; } = null!;
-
-    [Inject]
-    public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public Reasons Reasons { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public PrestigeService Missions { get; set; } = null!;
+    [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     protected override void Wake()
     {

@@ -1,7 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
-using Engine.Events;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -13,11 +9,8 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     private int targetTier;
     private bool isLocked;
 
-    [Inject]
-    public TiersModel TiersModel { get; set; } = null!;
-
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     /// <summary>The player bought a level.</summary>
     public Event OnBuy => row.Sold;

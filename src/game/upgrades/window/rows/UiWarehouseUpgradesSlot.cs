@@ -1,6 +1,3 @@
-using Contexts.Injection;
-using Contexts.Views;
-using Engine.Canvas;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -10,8 +7,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>Sells one vehicle of a warehouse, and then its size.</summary>
 public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 {
-    [Inject]
-    public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     public WarehouseUpgradeSlot? Data { get; private set; }
 

@@ -1,6 +1,4 @@
 using Shaftwell.Ui;
-using Engine.Canvas;
-using Engine.Log;
 using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 

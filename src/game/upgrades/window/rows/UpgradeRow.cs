@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
-using Engine.Events;
-using Engine.Motion;
-using Engine.Scene;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Sound;
