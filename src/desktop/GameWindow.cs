@@ -21,7 +21,7 @@ internal sealed class GameWindow : IDisposable
 
     private readonly Host host;
     private readonly PlayerHands hands;
-    private readonly HeldRelease release;
+    private readonly MouseQueue mouse;
     private bool isHand;
     private long lastShow = Stopwatch.GetTimestamp();
 
@@ -40,7 +40,7 @@ internal sealed class GameWindow : IDisposable
             ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow
             | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         DriverCheck.InitWindow(host, 540, 960, "Shaftwell");
-        release = new HeldRelease();
+        mouse = new MouseQueue();
         Raylib.SetExitKey(KeyboardKey.Null);
         WindowIcon.Show(host.Canvas.Sprites);
         Raylib.SetWindowMinSize(WindowPlace.LeastWidth, WindowPlace.LeastHeight);
@@ -98,14 +98,15 @@ internal sealed class GameWindow : IDisposable
     /// <summary>A click that begins and ends between two looks is lost, so it pays to look more than once a frame.</summary>
     private void ReadHands()
     {
-        var isHeld = release.Take();
-        Look();
+        bool isMore;
+        mouse.Take();
 
-        if (isHeld)
+        do
         {
-            release.PutBack();
+            isMore = mouse.PutBack();
             Look();
         }
+        while (isMore);
     }
 
     private void Look()
