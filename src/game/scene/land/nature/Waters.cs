@@ -23,6 +23,7 @@ internal static class Waters
     [
         (138, 62, 50, Paint.Red), (114, 74, 120, Paint.Sky), (124, -160, 70, Palette.Emerald.Cool),
         (8, -171, 300, Paint.Sky), (-46, 36, 60, Palette.Gold.Warm), (46, 40, 110, Palette.Gold.Noble),
+        (-93, -62, 30, Paint.Red), (-88, -14, 205, Palette.Gold.Noble),
     ];
 
     private static readonly (float X, float Z)[] Flocks =
