@@ -208,10 +208,10 @@ public sealed class ManagerWindowTests : IDisposable
         miners.ForEach(person => person.LevelUpStaff());
         game.Get<IStaffSettingsModel>().IsAutoAssign = false;
         game.Tap("Managers");
-        game.Tap("Auto");
+        game.Tap("Auto-assign");
         game.Tap("Turn on");
         Assert.Equal(3, miners.Count(person => person.Assign));
-        game.Tap("Auto");
+        game.Tap("Auto-assign");
         game.Tap("Turn off");
         Assert.Equal(3, miners.Count(person => person.Assign));
         Assert.False(game.Get<IStaffSettingsModel>().IsAutoAssign);

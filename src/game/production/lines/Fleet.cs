@@ -126,9 +126,6 @@ public sealed class Fleet
     /// <summary>The tier of a warehouse, which sells none: every second vehicle is one.</summary>
     public static int TierOf(int vehicles) => vehicles / VehiclesPerTier;
 
-    /// <summary>How much of the way to its next tier a warehouse with so many vehicles has behind it, from 0 to 1.</summary>
-    public static float ShareOfNextTier(int vehicles) => vehicles % VehiclesPerTier / (float)VehiclesPerTier;
-
     /// <summary>How many vehicles a warehouse needs for a tier.</summary>
     public static int VehiclesOf(int tier) => tier * VehiclesPerTier;
 

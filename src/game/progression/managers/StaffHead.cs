@@ -5,16 +5,16 @@ namespace Shaftwell.Progression;
 /// <summary>Stands above the managers' cards: how many there are, their order, and whether they look for work.</summary>
 internal sealed class StaffHead : Row
 {
-    private readonly Label amount = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(20, 0) };
+    private readonly Label amount = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(14, 0) };
     private readonly ToggleView activeToggle = new() { LetsTapsThrough = true };
     private readonly Card autoAssign = new()
     {
-        Share = 1, Height = 106, Padding = new Edges(24, 8, 12, 14), Spacing = 10,
+        Share = 1, Height = 106, Padding = new Edges(20, 8, 12, 14), Spacing = 10,
     };
 
     public StaffHead()
     {
-        Spacing = 16;
+        Spacing = 12;
         Across = Placing.Middle;
         autoAssign.TakesTaps = true;
         autoAssign.Add(AutoAssignButton);
@@ -25,7 +25,7 @@ internal sealed class StaffHead : Row
         autoAssign.Add(activeToggle);
         Add(new Graphic
         {
-            Look = Boxes.Plate with { Radius = 40 }, Size = new Vector2(228, 92), Content = { amount },
+            Look = Boxes.Plate with { Radius = 40 }, Size = new Vector2(190, 92), Content = { amount },
         });
         Add(SortButton);
         Add(autoAssign);
@@ -34,7 +34,7 @@ internal sealed class StaffHead : Row
 
     public CandyButton SortButton { get; } = new()
     {
-        Tone = Tones.Blue, Size = new Vector2(236, 100), Style = Letters.Button with { Size = 44 },
+        Tone = Tones.Blue, Size = new Vector2(216, 100), Style = Letters.Button with { Size = 44 },
     };
 
     /// <summary>Leads to the question; the switch only shows the answer.</summary>

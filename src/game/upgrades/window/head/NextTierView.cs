@@ -155,7 +155,7 @@ internal sealed class NextTierView(TierHead head) : View
             var progress = way.Progress;
             head.Progressbar.Value = progress;
             head.Progressbar.Text = way.Tier < way.LastTier && progress < 1
-                ? way.Rest
+                ? way.Text
                 : Localization.GetTranslation("upgrade_build_progress", progress * 100);
         }
     }

@@ -1,3 +1,5 @@
+using Shaftwell.Ui;
+
 namespace Shaftwell.Upgrades;
 
 /// <summary>The way of a building to its next tier.</summary>
@@ -9,7 +11,7 @@ internal abstract class TierWay
     public abstract int LastTier { get; }
 
     /// <summary>How much is bought of what it sells now, from 0 to 1.</summary>
-    public abstract float Progress { get; }
+    public float Progress => (float)Steps.Taken / Steps.All;
 
     /// <summary>Whether the next tier itself is for sale, and all that comes before it is bought.</summary>
     public abstract bool IsDone { get; }
@@ -17,6 +19,11 @@ internal abstract class TierWay
     /// <summary>Which rows lead on.</summary>
     public abstract RowState Missing { get; }
 
-    /// <summary>How much of the way is left, in words.</summary>
-    public abstract string Rest { get; }
+    /// <summary>How far it is, in words. With both numbers nobody takes it for a count of what he has, or of what is left.</summary>
+    public string Text => Localization.GetTranslation(TextKey, Tier + 1, $"{Steps.Taken}/{Steps.All}");
+
+    /// <summary>What the player has of all that the next tier takes, in the numbers that he reads in the rows.</summary>
+    protected abstract (int Taken, int All) Steps { get; }
+
+    protected abstract string TextKey { get; }
 }

@@ -1,5 +1,4 @@
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -13,16 +12,13 @@ internal sealed class UpgradesWay(UpgradeGroups building, List<UnitModel> units,
 
     public override int LastTier => TiersModel.MaxTierLevel;
 
-    /// <summary>
-    /// Just after a new tier its upgrades still have the last level of the one before, which is no way back. One that is ahead of
-    /// its tier makes up for no other.
-    /// </summary>
-    public override float Progress => units.Average(unit => Math.Clamp(unit.Progress(Tier), 0, 1));
-
     public override bool IsDone => Tier < LastTier && units.TrueForAll(unit => unit.IsMax || unit.IsTierFinished(Tier));
 
     public override RowState Missing => RowState.Owned;
 
-    public override string Rest => Localization.GetTranslation(
-        "upgrade_levels_to_tier", Tier + 1, units.Sum(unit => unit.LevelsLeftIn(Tier)));
+    /// <summary>It goes on where the last tier ended, as each row does. One that is ahead of its tier makes up for no other.</summary>
+    protected override (int Taken, int All) Steps =>
+        (units.Sum(static unit => unit.Level), units.Sum(unit => Math.Max(unit.Level, unit.AmountInTiers(Tier))));
+
+    protected override string TextKey => "upgrade_levels_to_tier";
 }

@@ -1,5 +1,4 @@
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -13,15 +12,14 @@ internal sealed class VehiclesWay(UpgradeGroups warehouse, List<WarehouseUpgrade
 
     public override int LastTier => Fleet.TierOf(slots.Count);
 
-    /// <summary>The next tier takes vehicles and nothing else. With the last one reached, all that can be bought counts.</summary>
-    public override float Progress => Tier < LastTier
-        ? Fleet.ShareOfNextTier(units.CountVehicles(warehouse))
-        : (float)slots.Sum(static slot => slot.SublevelCurrent) / slots.Sum(static slot => slot.SublevelMax);
-
     public override bool IsDone => false;
 
     public override RowState Missing => RowState.New;
 
-    public override string Rest => Localization.GetTranslation(
-        "upgrade_vehicles_to_tier", Tier + 1, Fleet.VehiclesOf(Tier + 1) - units.CountVehicles(warehouse));
+    /// <summary>The next tier takes vehicles and nothing else. With the last one reached, all that can be bought counts.</summary>
+    protected override (int Taken, int All) Steps => Tier < LastTier
+        ? (units.CountVehicles(warehouse), Fleet.VehiclesOf(Tier + 1))
+        : (slots.Sum(static slot => slot.SublevelCurrent), slots.Sum(static slot => slot.SublevelMax));
+
+    protected override string TextKey => "upgrade_vehicles_to_tier";
 }
