@@ -9,12 +9,12 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>Also what brings no coins says something, and something true.</summary>
+    /// <summary>Also what brings no coins says something true, unless the row tells it already.</summary>
     [Theory]
     [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Digging first", "Enough for now", "Digging first", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "Digging first", "More room", "Digging first")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "Digging first", null, "Digging first")]
     [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Digging first", "Mission 25/32", "Digging first")]
-    public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
+    public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string?[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
         game.Play(9);

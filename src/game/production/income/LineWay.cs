@@ -23,7 +23,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// </summary>
     public Choice? Find()
     {
-        var (way, price, best) = (new List<UnitModel>(), 0.0, default(Choice));
+        var (way, price, partner, best) = (new List<UnitModel>(), 0.0, default(UnitModel), default(Choice));
         var (income, judged) = IncomeWith();
 
         while (way.Count < MostSteps && FindNext(way, judged) is { Tip: { Unit: { } next } tip } && (way.Count > 0 || tip.Gain == 0))
@@ -32,11 +32,12 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             way.Add(next);
             (var earned, judged) = IncomeWith([.. way]);
             var gain = earned - income;
+            partner ??= earned - IncomeWith([.. way.Skip(1)]).Earned >= 1 ? next : null;
 
-            if (gain >= 1 && gain / price > (best?.Tip.Later / best?.Price ?? 0))
+            if (partner != null && gain / price > (best?.Tip.Later / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(way[0]) { Later = gain }, price, gain * WeightOfPatience, way.Distinct().Count());
+                    new Tip(way[0]) { Later = gain, Partner = partner }, price, gain * WeightOfPatience, way.Distinct().Count());
             }
         }
 

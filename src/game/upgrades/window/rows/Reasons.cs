@@ -33,9 +33,7 @@ public sealed class Reasons(
             ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
             : FindOther(purchase));
 
-    /// <summary>
-    /// A tier brings nothing itself. What he earns with the first upgrade after that is known before, or else which building holds up its line.
-    /// </summary>
+    /// <summary>A tier brings no coins itself. If its upgrades won't either, that is since another building holds up their line.</summary>
     public Reason? FindForTier(Building building)
     {
         if (advice.IsTooLate)
@@ -45,10 +43,10 @@ public sealed class Reasons(
 
         var purchase = new Tip(building) { NextTier = tiers.GetTierLevel(building.Group) + 1 };
         return FindForRank(purchase)
-            ?? (prospects.GainAfterNextTier(building) is >= 1 and var gain ? TellSoon(gain)
-            : building.Line is { } line && income.FindBottleneck(line) is var narrow && narrow != building
+            ?? (prospects.GainAfterNextTier(building) < 1
+                && building.Line is { } line && income.FindBottleneck(line) is var narrow && narrow != building
                 ? new(TellFirst(BuildingLook.Of(narrow.Group).TabText))
-            : null);
+                : null);
     }
 
     /// <summary>
@@ -66,16 +64,20 @@ public sealed class Reasons(
         where picture.Length > 0
         select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
 
-    /// <summary>It brings too few coins for what it costs: so it waits for something, or is good for something else.</summary>
+    /// <summary>
+    /// It brings too few coins for what it costs: so it waits for something, or is good for something else. Where the row tells that already,
+    /// as a store and all that finds gems do, the price needs no words.
+    /// </summary>
     private Reason? FindOther(Tip purchase)
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
-            : obstacles.FindFor(unit) is { } missing ? OfMissing(unit, missing)
+            : advice.Best is { Unit: { } first } pair && pair.Partner == unit ? With(unit, first, income.GainOf(unit, first))
+            : FindMissing(unit) is { } missing ? OfMissing(unit, missing)
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
-            : UnitUse.Of(unit.Type, building) is { } use ? new(use)
             : assortment.AllowsNextTier(building) ? OfTier(tiers.GetTierLevel(building.Group) + 1)
+            : UnitUse.Of(unit.Type, building) != null ? null
             : new(Localization.GetTranslation("upgrade_enough"));
     }
 
@@ -105,30 +107,35 @@ public sealed class Reasons(
     private static Reason? FindGain(Tip purchase) =>
         purchase.Gain >= 1 ? new(AbilityText.PerMinute(purchase.Gain)) : null;
 
-    /// <summary>Why it is the best one, though it brings no coins itself: it leads to a tier or to later coins, or else ends a mission.</summary>
+    /// <summary>Why it is the best one, though it brings no coins itself: it leads to a tier, pays with another one, or else ends a mission.</summary>
     private Reason? FindAim(Tip best) =>
         best.NextTier != null ? OfTier(best.NextTier)
-        : best.Later > 0 ? TellSoon(best.Later)
+        : best.Partner is { } partner ? With(best.Unit!, partner, income.GainOf(best.Unit!, partner))
         : FindMission(best);
 
-    /// <summary>
-    /// What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: both say that they belong together.
-    /// Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.
-    /// </summary>
+    /// <summary>Of two that need each other it is the one with the arrow: the words on prices shall not lead elsewhere.</summary>
+    private UnitModel? FindMissing(UnitModel unit) =>
+        obstacles.FindFor(unit) is not { } missing ? null
+        : obstacles.FindFor(missing) is { } other && other != unit && other == advice.Best?.Unit ? other
+        : missing;
+
+    /// <summary>What has to be bought as well. Where each of two waits for the other, nobody is sent in a circle: both say that they belong together.</summary>
     private Reason OfMissing(UnitModel unit, UnitModel missing)
     {
-        var name = UpgradeNames.ShortOf(missing);
         var arePair = obstacles.FindFor(missing) == unit && !prospects.PaysBack(prospects.GainOf(missing), missing.UpgradeCost);
-        var together = arePair ? income.GainOf(unit, missing) : 0;
-        return new Reason(
-            together < 1 ? TellFirst(name) : Localization.GetTranslation("upgrade_with", name),
-            missing.Group == unit.Group ? null : BuildingLook.Of(missing.Group).Icon,
-            missing) { Together = together };
+        return arePair && income.GainOf(unit, missing) is >= 1 and var together
+            ? With(unit, missing, together)
+            : LeadTo(unit, missing, TellFirst(UpgradeNames.ShortOf(missing)));
     }
 
-    private static string TellFirst(string missing) => Localization.GetTranslation("upgrade_first", missing);
+    private static Reason With(UnitModel unit, UnitModel partner, double together) =>
+        LeadTo(unit, partner, Localization.GetTranslation("upgrade_with", UpgradeNames.ShortOf(partner))) with { Together = together };
 
-    private static Reason TellSoon(double gain) => new(Localization.GetTranslation("upgrade_soon", AbilityText.PerMinute(gain)));
+    /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
+    private static Reason LeadTo(UnitModel unit, UnitModel other, string text) =>
+        new(text, other.Group == unit.Group ? null : BuildingLook.Of(other.Group).Icon, other);
+
+    private static string TellFirst(string missing) => Localization.GetTranslation("upgrade_first", missing);
 
     private static Reason OfTier(int? tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
