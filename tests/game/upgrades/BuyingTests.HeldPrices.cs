@@ -46,77 +46,30 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
-    /// <summary>Whoever presses again wants it all the same, but has a moment to let go before it triples its price.</summary>
-    [Fact]
-    public void HeldPriceStopsWhereItBringsNoMoreCoins()
-    {
-        Player.Coins = 5000;
-        Open(GoldMine);
-        var (row, unit) = (BestRow, BestRow.Offer!);
-        var level = unit.Level;
-        game.Hold(row.Button, 3);
-        Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
-        Assert.Single(TextsBelow(row), text => text == row.Button.Reason!.Text);
-
-        Player.Coins = 12 * unit.UpgradeCost;
-        game.Hold(row.Button, 1.4);
-        Assert.Equal(level + 2, unit.Level);
-        Player.Coins = 12 * unit.UpgradeCost;
-        game.Hold(row.Button, 2);
-        Assert.Equal(level + 4, unit.Level);
-        Assert.Empty(game.Errors);
-    }
-
-    /// <summary>Whoever wants more of it, though it brings nothing yet, presses again.</summary>
-    [Fact]
-    public void HeldPriceSellsOneLevelOfWhatWaitsForSomethingElse()
-    {
-        Player.Coins = 5000;
-        Open(GoldMine);
-        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Button.Reason?.Other != null);
-        var (unit, level) = (row.Offer!, row.Offer!.Level);
-        Player.Coins = 30 * unit.UpgradeCost;
-        game.Hold(row.Button, 3);
-        Assert.Equal(level + 1, unit.Level);
-    }
-
-    /// <summary>No price shines then, and yet nobody wants to go on for nothing.</summary>
-    [Fact]
-    public void HeldPriceStopsThereAlsoWhenTheNextRankWaits()
-    {
-        Player.Coins = 5000;
-        Open(GoldMine);
-        var (row, unit) = (BestRow, BestRow.Offer!);
-        var level = unit.Level;
-        game.Get<Advice>().IsTooLate = true;
-        game.Hold(row.Button, 3);
-        Assert.Equal((level + 1, false), (unit.Level, row.Button.BringsCoins));
-    }
-
-    /// <summary>He has a moment to let go before he spends a great part of his coins.</summary>
+    /// <summary>What he presses is sold in any case. Beyond that he keeps enough for other things, as long as he has a use for it.</summary>
     [Theory]
-    [InlineData(1.4, 1)]
-    [InlineData(2.2, 2)]
-    public void HeldPriceHesitatesBeforeWhatIsDear(double seconds, int levels)
+    [InlineData(UpgradeTypes.GoldMineLargeMine, 10)]
+    [InlineData(UpgradeTypes.ExchangeCoinsTrading, 2)]
+    [InlineData(UpgradeTypes.GoldMineLargeMine, 1, true)]
+    [InlineData(UpgradeTypes.GoldMineLargeMine, 1, false, true)]
+    public void HeldPriceSpendsAShareOfHisCoins(UpgradeTypes type, int part, bool isTooLate = false, bool isAdvised = false)
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-        var before = unit.Level;
-        Player.Coins = (2 * unit.PriceOf(2)) - unit.PriceOf(1);
-        Open(UpgradeGroups.Exchange);
-        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), seconds);
-        Assert.Equal(before + levels, unit.Level);
-    }
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+        var (advice, level) = (game.Get<Advice>(), unit.Level);
+        Open(unit.Group);
+        Advise();
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Advise());
 
-    /// <summary>The second level of a lorry costs many times the first, and brings no coins either.</summary>
-    [Fact]
-    public void HeldPriceStopsBeforeSomethingDearThatBringsNoCoins()
-    {
-        var lorry = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Sizes[0])!;
-        var level = lorry.Level;
-        Open(GoldMineWarehouse);
-        Player.Coins = lorry.UpgradeCost + (2 * lorry.PriceOf(2));
-        game.Hold(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == lorry).Button, 6);
-        Assert.Equal(level + 1, lorry.Level);
+        Player.Coins = part * unit.PriceOf(2);
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), 3);
+        Assert.Equal(level + 2, unit.Level);
+
+        Player.Coins = (part * unit.PriceOf(2)) - 1;
+        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), 3);
+        Assert.Equal(level + 3, unit.Level);
+        Assert.Empty(game.Errors);
+
+        void Advise() => (advice.IsTooLate, advice.Errand) = (isTooLate, isAdvised ? unit : null);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

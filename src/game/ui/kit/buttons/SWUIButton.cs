@@ -70,9 +70,6 @@ public sealed class SWUIButton : Button
     /// <summary>Whoever holds it has to press again before it goes on.</summary>
     public void LetGo() => holder?.LetGo();
 
-    /// <summary>Whoever holds it has a moment to let go before it clicks again.</summary>
-    public void Hesitate(double seconds) => repeater?.Hesitate(seconds);
-
     public override void Click()
     {
         if (IsUsable)

@@ -10,7 +10,6 @@ namespace Shaftwell.Ui;
 public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
 {
     private Button? button;
-    private double resumes;
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
@@ -23,9 +22,6 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     public void Drag(Pointer pointer)
     {
     }
-
-    /// <summary>Lets whoever holds the button wait for its next click, and think.</summary>
-    public void Hesitate(double seconds) => resumes = Host.Current.Clock.Time + seconds;
 
     protected override void Wake()
     {
@@ -50,7 +46,6 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
         var clock = Host.Current.Clock;
         var pressed = clock.Time;
         var latest = pressed;
-        resumes = pressed;
 
         while (true)
         {
@@ -64,7 +59,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
             var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(latest - pressed);
 
-            if (clock.Time > Math.Max(latest + pause, resumes))
+            if (clock.Time > latest + pause)
             {
                 // On a slow machine it keeps its pace as well as frames allow, and never makes up for what it missed.
                 latest = Math.Max(latest + pause, clock.Time - clock.Delta);

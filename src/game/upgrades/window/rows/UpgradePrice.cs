@@ -10,7 +10,7 @@ namespace Shaftwell.Upgrades;
 public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
-    private const float StressScale = 1.25f;
+    private const float HopHeight = 18;
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
@@ -26,7 +26,7 @@ public sealed class UpgradePrice : PriceButton
     /// </summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
     {
-        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 10, ClicksWhenLetGo = false,
+        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 6, ClicksWhenLetGo = false,
     };
 
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
@@ -36,6 +36,9 @@ public sealed class UpgradePrice : PriceButton
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
+
+    /// <summary>Its middle lies there.</summary>
+    private readonly Element edge = new() { IsInLayout = false, Anchor = Anchor.AcrossTop, Size = new Vector2(Overhang, 0) };
 
     /// <summary>Leads from the words to what they speak of. Elsewhere a tap on them buys.</summary>
     private readonly SWUIButton way = new();
@@ -56,7 +59,8 @@ public sealed class UpgradePrice : PriceButton
         filling.SiblingIndex = 0;
         chip.Add(way);
         way.HitArea.Padding = new Edges(16, 12, 16, 0);
-        Add(new Element { IsInLayout = false, Anchor = Anchor.AcrossTop, Size = new Vector2(Overhang, 0), Content = { chip } });
+        edge.Add(chip);
+        Add(edge);
         Show();
     }
 
@@ -135,7 +139,7 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Points out what the next step is good for, to somebody who buys on without a look at it.</summary>
-    public void StressReason() => chip.Jump(StressScale, CallDuration).BackAndForth(4);
+    public void StressReason() => edge.AnimateOffset(new Vector2(0, HopHeight)).From(Vector2.Zero).Over(CallDuration).BackAndForth(4);
 
     /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
     private void ShowSavings()
