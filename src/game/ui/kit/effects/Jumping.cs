@@ -26,14 +26,14 @@ public static class Jumping
     public static void SpringOrNod(this Element sign, bool isNew) =>
         sign.AnimateScale(1).From(new Vector3(isNew ? 0.5f : 1.14f)).Over(isNew ? 0.3 : 0.12);
 
-    /// <summary>Swells once and shrinks back to its size, also when one jump cuts the other short.</summary>
+    /// <summary>Swells once, or ducks, and comes back to its size, also when one jump cuts the other short.</summary>
     /// <param name="thing">What jumps.</param>
-    /// <param name="largest">Its scale in the middle of the jump.</param>
-    /// <param name="seconds">To its largest; as many back.</param>
-    public static ValueAnimation Jump(this SceneObject thing, float largest, double seconds)
+    /// <param name="scale">That in the middle of the jump.</param>
+    /// <param name="seconds">Until then; as many back.</param>
+    public static ValueAnimation Jump(this SceneObject thing, float scale, double seconds)
     {
         thing.StopAnimations();
         thing.Scale = Vector3.One;
-        return thing.AnimateScale(largest).Over(seconds).BackAndForth(2);
+        return thing.AnimateScale(scale).Over(seconds).BackAndForth(2);
     }
 }

@@ -208,7 +208,9 @@ public sealed class UpgradeRow : Card
     {
         var isSpecial = isNew || reached % RoundLevels == 0 || State == RowState.Complete;
         feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
-        Button.Jump(1 + (0.06f * feast.Times()), JumpDuration);
+
+        // It gives way below the finger: were it larger, it would cover the level.
+        Button.Jump(1 - (0.04f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
