@@ -1,6 +1,7 @@
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 
 namespace GameTests.Rewards;
 
@@ -44,6 +45,31 @@ public sealed class ShopChestTests : RestartTests
         game.Tap("100");
         Assert.Equal(before, Count(game));
         Assert.Null(game.Host.Scene.First<ChestRewardCollectionWindowView>());
+    }
+
+    /// <summary>Or a tap that is meant for the chest would buy what lies behind it.</summary>
+    [Fact]
+    public void ShopComesBackWhenThePlayerWantsIt()
+    {
+        using var game = Start();
+        game.Open<ShopView>();
+        game.Play(1);
+        OpenPopup(game, ChestTypes.Free);
+        game.Tap("Open for free");
+        game.Play(3);
+        var chest = game.Host.Scene.First<ChestRewardCollectionWindowView>()!;
+
+        while (!Finger.LabelsBelow(chest.Element).Any(static label => label.Text == "Your treasure"))
+        {
+            chest.NextRewardButton.Click();
+            game.Play(1);
+        }
+
+        game.Play(10);
+        Assert.False(chest.IsLeaving);
+        chest.NextRewardButton.Click();
+        game.Play(1);
+        Assert.NotNull(game.Host.Scene.First<ShopView>());
     }
 
     /// <returns>What it says about cards and tokens.</returns>

@@ -151,7 +151,8 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             PauseTaps(TapPause);
             stage.ShowRewardSumUi([.. rewards.Select(Complete)], CanTrain);
 
-            if (rewards.Count <= FewRewards)
+            // Where a window comes back, what is for sale there must not slip under the finger.
+            if (rewards.Count <= FewRewards && GivenOptions?.Next == null)
             {
                 this.Sequence().Wait(SecondsForFew).Then(LeaveOnce);
             }
