@@ -35,7 +35,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const float NewsBehindChest = 0.58f;
 
     private const float ChestForward = 0.85f;
-    private static readonly Vector2 PlaceForward = new(0, 380);
 
     /// <summary>A wide screen has room for both, at equal distances from the badge and its name.</summary>
     private const float WayAside = 560;
@@ -46,6 +45,9 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>There it is about as large as what is new.</summary>
     private const float ChestAside = 1.15f;
 
+    private static readonly Vector2 NewsPlace = new(0, 300);
+    private static readonly Vector2 PlaceForward = new(0, 380);
+
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
@@ -53,14 +55,12 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     };
 
     /// <summary>In the middle of the light.</summary>
-    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = new Vector2(0, 300), Width = 960, Spacing = 24 };
+    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = NewsPlace, Width = 960, Spacing = 24 };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
 
     /// <summary>What is new bursts out of the corners of its picture, until the feast comes to its end.</summary>
     private readonly Element bursts = new() { Offset = FeastLight.Middle };
-
-    private readonly CoinsGivenAway coins;
 
     /// <summary>It wants to be tapped, and opens when the feast is over.</summary>
     private readonly ChestRender chest = new()
@@ -72,16 +72,14 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
+    private Routine? celebration;
     private bool hasArrived;
-
-    private RankUpScreenView() => coins = new CoinsGivenAway(badge);
 
     [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
     [Inject] public IRankBoosts RankBoosts { get; set; } = null!;
     [Inject] public RankStart RankStart { get; set; } = null!;
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
-    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
 
     /// <summary>The new rank has been earned; there is no way back.</summary>
     public override bool IsClosable => false;
@@ -105,7 +103,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.badge,
                 screen.chest,
                 screen.hint,
-                screen.coins,
                 screen.sign,
                 screen.flash,
             },
@@ -172,12 +169,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         flash.AnimateAlpha(0).From(0.9f).Over(0.35);
         badge.AnimateScale(BadgeLeap.RestingScale).From(BadgeLeap.RestingScale * new Vector3(1.25f, 0.8f, 1)).Over(0.4).With(Ease.OutBack);
         paper.Burst();
-        StartRoutine(ThrowNews());
-
-        if (RewardItemModel.CoinCounter is { } counter)
-        {
-            StartRoutine(coins.Fly(PlayerModel.Coins, counter.WorldPosition));
-        }
+        celebration = StartRoutine(ThrowNews());
     }
 
     private IEnumerator<Wait> ThrowNews()
@@ -202,6 +194,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             if (Host.Current.Clock.Time >= end)
             {
                 StepForward();
+                Follow(Host.Current.Screen.Resized, StepForward);
 
                 // It is his, however long he looks at it.
                 yield return Wait.Until(static () => Host.Current.Input.HasTapped);
@@ -222,26 +215,32 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>When all else has been seen, the chest begs from near.</summary>
     private void StepForward()
     {
-        var (place, scale) = (PlaceForward, ChestForward);
+        // What is new would leap back into its way.
+        celebration?.Stop();
 
         if (WideScreen.HasSides)
         {
-            var middle = news.Offset.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);
-            (place, scale) = (new Vector2(WayAside, middle - DepthAside), ChestAside);
-            news.AnimateOffset(news.Offset - new Vector2(WayAside, 0)).Over(SecondsForward).With(Ease.InOutQuad);
+            var middle = NewsPlace.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);
+            Move(news, NewsPlace - new Vector2(WayAside, 0), 1, Ease.InOutQuad);
+            Move(chest, new Vector2(WayAside, middle - DepthAside), ChestAside, Ease.OutBack);
         }
         else
         {
-            news.AnimateScale(NewsBehindChest).Over(SecondsForward).With(Ease.InOutQuad);
+            Move(news, NewsPlace, NewsBehindChest, Ease.InOutQuad);
+            Move(chest, PlaceForward, ChestForward, Ease.OutBack);
         }
 
-        chest.AnimateOffset(place).Over(SecondsForward).With(Ease.OutBack);
-        chest.AnimateScale(scale).Over(SecondsForward).With(Ease.OutBack);
+        static void Move(Element part, Vector2 place, float scale, Ease ease)
+        {
+            part.AnimateOffset(place).Over(SecondsForward).With(ease);
+            part.AnimateScale(scale).Over(SecondsForward).With(ease);
+        }
     }
 
     /// <summary>The chest comes to where it opens. It answers the tap that has asked for it.</summary>
     private void CompleteAnimationHandler()
     {
+        celebration?.Stop();
         chest.Rest();
         hint.AnimateAlpha(0).Over(0.15);
         chest.AnimateOffset(ChestStage.ClosedPlace).Over(FallSeconds).With(Ease.InOutQuad);
