@@ -51,12 +51,13 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.IsType<PrestigeMapView>(Window);
 
         // Before it is seen he takes leave of what he has built.
+        game.Play(0.6);
         Assert.Equal(0, Window.Element.Alpha);
         Assert.StartsWith(
             StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) + "/",
             game.Host.Scene.All<PlaceName>().Single().Text);
         AssertBackKeyDoesNothing();
-        game.Play(4.7);
+        game.Play(8.5);
         Assert.Equal(Season.Grass, coming);
         Assert.IsType<RankUpScreenView>(Window);
         AssertBackKeyDoesNothing();
@@ -120,6 +121,33 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.InRange(MathF.Max(seen.Size.X / canvas.X, seen.Size.Y / canvas.Y), 0.4f, 1);
     }
 
+    /// <summary>Where frames take long, what is new still leaps when the chest sets out.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1280)]
+    public void ChestCoversNothingOfWhatIsNewOnASlowMachine(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Open<RankUpScreenView>(options: new RankUpScreenViewOptions());
+        game.Play(6, frame: 0.14);
+        AssertClear();
+
+        // It makes room anew when the window is turned.
+        game.Host.Screen.Resize(height, width);
+        game.Play(1);
+        AssertClear();
+
+        void AssertClear()
+        {
+            var chest = Area.Of(game.Host.Scene.All<ChestRender>().Single().GetAllBelow<Image>().First());
+            var words = Finger.LabelsBelow(game.Host.Scene.All<RankUpScreenView>().Single().Element).Select(Area.Of).ToList();
+            Assert.NotEmpty(words);
+            Assert.All(words, label => Assert.Equal(0, chest.Common(label)));
+            Assert.All(words, label => Assert.Equal(Vector2.Zero, label.WayInto(Area.Around(Vector2.Zero, game.Host.Canvas.Size))));
+        }
+    }
+
     [Fact]
     public void WhoTapsOnTheWayIsThereSooner()
     {
@@ -136,7 +164,7 @@ public sealed class WayToNextRankTests : IDisposable
             game.Play(0.1);
             game.Host.Input.Release(Key.MouseLeft);
             game.Play(0.1);
-            Assert.True(game.Host.Clock.Time < start + 6);
+            Assert.True(game.Host.Clock.Time < start + 7);
         }
 
         game.Play(1);
@@ -189,7 +217,7 @@ public sealed class WayToNextRankTests : IDisposable
     /// <summary>Tutorials, boosters and the shop wait for whoever is on his way.</summary>
     [Theory]
     [InlineData(typeof(PrestigeMapView), 1)]
-    [InlineData(typeof(RankUpScreenView), 6)]
+    [InlineData(typeof(RankUpScreenView), 11)]
     public void NobodyWaitsForAWayThatWasBrokenOff(Type last, double seconds)
     {
         FillBar();

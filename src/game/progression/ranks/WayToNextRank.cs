@@ -21,8 +21,6 @@ public sealed class WayToNextRank(
     SwitchPrestigeBtnPressedSignal switchPrestigeBtnPressedSignal,
     SwitchPrestigeSignal switchPrestigeSignal)
 {
-    private const double SecondsToRoad = Farewell.Seconds + PrestigeMapView.FadeDuration;
-
     /// <summary>The player has asked for the rank: the road comes at once, and the feast when he has reached its end.</summary>
     public void Begin()
     {
@@ -31,16 +29,21 @@ public sealed class WayToNextRank(
         OpenAtOnce<RankUpScreenView>(new RankUpScreenViewOptions());
     }
 
-    /// <summary>First the player takes leave of his site, and the road comes into view undisturbed. Then it hides all that lies behind it.</summary>
-    /// <param name="badge">Leaps from the road into the feast.</param>
-    public IEnumerator<Wait> PrepareSite(Element badge)
+    /// <summary>First the player takes leave of his site, undisturbed.</summary>
+    public IEnumerator<Wait> TakeLeave()
     {
         // Lessons, boosters and the shop wait for him from here on.
         rewards.IsRewardingNow = true;
-        Farewell.Begin(income);
-        yield return Wait.Seconds(SecondsToRoad);
+        return Farewell.Take(income);
+    }
+
+    /// <summary>The road comes into view, and then hides all that lies behind it.</summary>
+    /// <param name="badge">Leaps from the road into the feast.</param>
+    public IEnumerator<Wait> PrepareSite(Element badge)
+    {
+        yield return Wait.Seconds(PrestigeMapView.FadeDuration);
         seasons.PrepareSeason(playerModel.Level + 1);
-        yield return Wait.Seconds(road.DelayAnimation - SecondsToRoad);
+        yield return Wait.Seconds(road.DelayAnimation - PrestigeMapView.FadeDuration);
         FeastLight.ShineAhead(badge);
         unveiling.LookAhead();
     }

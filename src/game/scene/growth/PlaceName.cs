@@ -39,27 +39,33 @@ public sealed class PlaceName : Element
 
     /// <summary>Tells it below the middle of the screen, where the player sees the place.</summary>
     public static void Tell(string text, string reason = "") =>
-        Tell(text, reason, new Vector2(0, -Depth * Host.Current.Canvas.Size.Y));
+        Tell(text, reason, new Vector2(0, -Depth * Host.Current.Canvas.Size.Y), ReadSeconds);
 
     /// <param name="text">The name.</param>
     /// <param name="reason">Why the player sees the place.</param>
     /// <param name="offset">Where it is told, seen from the middle of the screen.</param>
-    public static void Tell(string text, string reason, Vector2 offset)
+    /// <param name="seconds">How long it can be read.</param>
+    public static PlaceName Tell(string text, string reason, Vector2 offset, double seconds)
     {
         var name = new PlaceName(text, reason) { Offset = offset };
         var layer = new CanvasLayer("Place Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
         Host.Current.Scene.Add(layer);
-        name.Show();
-        name.Sequence().Wait(ReadSeconds + SpringSeconds).Then(layer.Destroy);
+        name.Show(seconds: seconds);
+        name.Sequence().Wait(seconds + SpringSeconds).Then(layer.Destroy);
+        return name;
     }
 
     /// <param name="delay">Seconds until it springs up.</param>
-    public void Show(double delay = 0)
+    /// <param name="seconds">From then on it can be read so long.</param>
+    public void Show(double delay = 0, double seconds = ReadSeconds)
     {
         name.AnimateScale(WideScreen.HasSides ? WideScale : 1).After(delay).Over(SpringSeconds).With(Ease.OutBack);
-        name.AnimateAlpha(0).After(delay + ReadSeconds).Over(SpringSeconds);
+        name.AnimateAlpha(0).After(delay + seconds).Over(SpringSeconds);
         this.Sequence().Wait(delay).Then(Greet);
     }
+
+    /// <summary>The player has read it, and goes on.</summary>
+    public void Fade() => name.AnimateAlpha(0).Over(SpringSeconds);
 
     private void Greet()
     {

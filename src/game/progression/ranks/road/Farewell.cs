@@ -8,17 +8,16 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// Before the road to the next rank comes, the player sees from above all that he has built, how it rejoices with him, and what it earned
-/// in the end.
+/// in the end. He may enjoy it in peace: words come when the view has come to rest.
 /// </summary>
 internal static class Farewell
 {
-    /// <summary>Until the road comes, on which he has set out meanwhile.</summary>
-    public const double Seconds = 1.3;
-
-    /// <summary>He sees all of it for just as long.</summary>
     private const double SecondsToRise = 0.6;
 
-    public static void Begin(SoftCurrencyIncomeModel income)
+    /// <summary>As far as he does not tap to go on.</summary>
+    private const double SecondsToEnjoy = 3.5;
+
+    public static IEnumerator<Wait> Take(SoftCurrencyIncomeModel income)
     {
         var words = Vector2.Zero;
 
@@ -29,11 +28,17 @@ internal static class Farewell
             words = view.Words;
         }
 
-        // They would hide what he looks at.
+        yield return Wait.Seconds(SecondsToRise);
+
+        // Stars would hide what he looks at.
         Host.Current.Routines.Start(SiteJoy.Spread(hasStars: false));
-        PlaceName.Tell(
+        var name = PlaceName.Tell(
             $"{StringHelper.ToIdleFormat(income.TotalPerMinute)}/{Localization.GetTranslation("profit_per_min_text")}",
             Localization.GetTranslation("rank_up_farewell"),
-            words);
+            words,
+            SecondsToEnjoy);
+        var end = Host.Current.Clock.Time + SecondsToEnjoy;
+        yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
+        name.Fade();
     }
 }

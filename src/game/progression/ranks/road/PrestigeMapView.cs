@@ -77,7 +77,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         };
     }
 
-    public override Animation ShowAnimation() => FadeIn(after: 0);
+    public override Animation ShowAnimation() => FadeIn();
 
     public override Animation HideAnimation() => Element.AnimateScale(0).Over(0);
 
@@ -90,7 +90,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
 
         if (IsTravelling)
         {
-            Travel();
+            StartRoutine(Travel());
         }
         else
         {
@@ -107,11 +107,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         }
     }
 
-    private Animation FadeIn(double after)
-    {
-        Element.Alpha = 0;
-        return Element.AnimateAlpha(1).After(after).Over(FadeDuration);
-    }
+    private Animation FadeIn() => Element.AnimateAlpha(1).From(0).Over(FadeDuration);
 
     private IEnumerator<Wait> FitScreen(float place)
     {
@@ -161,11 +157,15 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     };
 
     /// <summary>Takes the player to his next rank; the site gets ready for it meanwhile.</summary>
-    private void Travel()
+    private IEnumerator<Wait> Travel()
     {
-        var nextRank = PlayerModel.Level + 1;
-        FadeIn(Farewell.Seconds);
+        Element.Alpha = 0;
         road.IsUsable = false;
+        var leave = StartRoutine(WayToNextRank.TakeLeave());
+        yield return Wait.Until(() => !leave.IsRunning);
+
+        FadeIn();
+        var nextRank = PlayerModel.Level + 1;
         road.SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation);
         var badge = BadgeLeap.CreateBadge();
         badge.Rank = nextRank;
