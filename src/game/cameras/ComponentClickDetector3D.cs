@@ -23,6 +23,9 @@ public sealed class ComponentClickDetector3D : View, IUpdate
     /// <summary>The layers on which things can be tapped.</summary>
     public string[] DetectionLayers { get; set; } = [];
 
+    /// <summary>Finds what a press on open ground is meant for.</summary>
+    public Func<IComponentView?> FindNear { private get; init; } = static () => null;
+
     /// <summary>Whether a press would find something now.</summary>
     public bool IsOverTarget => FindTarget() != null;
 
@@ -54,7 +57,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
 
     private void Press()
     {
-        pressed = FindTarget();
+        pressed = FindTarget() ?? FindNear();
         pressPlace = Pointer;
         isDragging = pressed == null;
 

@@ -19,7 +19,8 @@ public sealed class TappingHand(ComponentClickDetector3D vehicles) : Component, 
         }
     }
 
-    private static bool AnswersTap(SceneObject? pointed)
+    /// <summary>Whether something there has an answer of its own.</summary>
+    internal static bool AnswersTap(SceneObject? pointed)
     {
         for (var candidate = pointed; candidate != null; candidate = candidate.Parent)
         {

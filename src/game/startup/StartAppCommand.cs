@@ -37,7 +37,7 @@ public sealed class StartAppCommand(
         initSignal.Dispatch();
         appStateModel.SetInitializedFlag(true);
         rankUpReminderService.Initialize();
-        var detector = new ComponentClickDetector3D { DetectionLayers = [Haulage.TapLayer] };
+        var detector = new ComponentClickDetector3D { DetectionLayers = [Haulage.TapLayer], FindNear = NearVehicle.Find };
         ContextView.Add(detector);
         ContextView.Add(new TappingHand(detector));
         rateUsService.Initialize();

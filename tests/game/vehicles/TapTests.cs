@@ -1,7 +1,13 @@
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Input;
+using Engine.Picture;
+using Engine.Scene;
 using Player;
 using Shaftwell.Cameras;
+using Shaftwell.Site;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
@@ -40,6 +46,35 @@ public sealed class TapTests : IDisposable
         }
 
         Assert.Empty(deaf);
+    }
+
+    /// <summary>It has driven on while the player aimed. But whatever he taps there keeps its tap.</summary>
+    [Fact]
+    public void TapBesideVehicleHurriesIt()
+    {
+        game.Play(9);
+        var vehicle = game.Host.Scene.All<VehicleView>().First(static vehicle => vehicle.CanHurry);
+        Tap(new Vector2(40, -30));
+        Assert.True(vehicle.IsAccelerated);
+
+        vehicle.DisableAcceleration();
+        var toy = new SceneObject("Toy") { new TappedBuilding("Toy", Sounds.ToyTap, new Vector3(60)) };
+        toy.Position = vehicle.Position;
+        game.Host.Scene.Add(toy);
+        Tap(new Vector2(40, -30));
+        Assert.False(vehicle.IsAccelerated);
+
+        void Tap(Vector2 beside)
+        {
+            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(vehicle.Position, 1000);
+            game.Play(0.6);
+            game.Host.Input.MoveMouse(Camera.Main!.ToScreen(vehicle.Position) + beside);
+            Assert.False(game.Host.Scene.All<ComponentClickDetector3D>().Single().IsOverTarget);
+            game.Host.Input.Press(Key.MouseLeft);
+            game.Play(0.05);
+            game.Host.Input.Release(Key.MouseLeft);
+            game.Play(0.05);
+        }
     }
 
     [Fact]

@@ -102,6 +102,9 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Whether the motor runs.</summary>
     public bool IsDriving => holds == HoldReasons.None;
 
+    /// <summary>Whether a tap makes it faster now.</summary>
+    public bool CanHurry => !IsAccelerated && (holds & DeafWhile) == 0;
+
     /// <summary>Whether it stands at an unload point, which is about to take its goods.</summary>
     public bool IsUnloading => (holds & HoldReasons.Supply) != 0 && !IsUploaded;
 
@@ -195,7 +198,7 @@ public class TruckBase : View, IComponentView, ITapped
         Carriage.Leap();
 
         // It can't set off before it is served, nor hurry more than it does, but it has heard the player.
-        if (IsAccelerated || (holds & DeafWhile) != 0)
+        if (!CanHurry)
         {
             if ((holds & HoldReasons.Supply) != 0)
             {
