@@ -6,18 +6,14 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Leads to the managers, and tells how many of them are worth their next level. Its door is there from the rank on that brings the first of them.
+/// Leads to the managers, and tells how many of them can rise: tokens are good for nothing else. Its door is there from the rank on that brings the first of them.
 /// </summary>
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 {
-    /// <summary>The part of the income that a level has to bring before the door calls the player.</summary>
-    private const double LeastShare = 0.01;
-
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
     [Inject] public Gates Gates { get; set; } = null!;
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     protected override void InitHandler()
@@ -32,12 +28,9 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 
     private void Refresh()
     {
-        var count = StaffCollectionModel.StaffList.Count(IsWorthIt);
+        var count = StaffCollectionModel.StaffList.Count(ManagersUpgradeService.CanRise);
         door.News = count > 0 ? $"{count}" : "";
     }
-
-    private bool IsWorthIt(PersonModel manager) => ManagersUpgradeService.CanRise(manager)
-        && Income.GainOf(manager) >= Math.Max(1, LeastShare * Income.IncomePerMinute);
 
     private void ShowManagers() =>
         OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
