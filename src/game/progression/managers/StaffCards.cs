@@ -15,7 +15,7 @@ internal sealed class StaffCards : Column
     /// <summary>Further cards lie below the window's edge, so they need not wait for their turn.</summary>
     private const int CardsInSight = 24;
 
-    private const double SecondsBetweenCards = 0.04;
+    private const double SecondsBetweenCards = 0.02;
     private const double SecondsToGreeting = 0.3;
 
     private readonly List<StaffView> staffViewList = [];
@@ -61,7 +61,7 @@ internal sealed class StaffCards : Column
 
         foreach (var person in people)
         {
-            var card = new ManagerCard();
+            var card = new ManagerCard { AppearsWhole = true };
             var view = new StaffView(card);
             card.Add(view);
 

@@ -66,8 +66,8 @@ public class FaceCard : Pressable
         {
             picture.Inset = value;
 
-            // Above them there are the marks in the upper corners.
-            stars.Inset = new Edges(12 * detail, 66 * detail, 12 * detail, value.Bottom);
+            // Within the frame. Above them there are the marks in the upper corners.
+            stars.Inset = new Edges(29 * detail, 66 * detail, 29 * detail, value.Bottom);
         }
     }
 
