@@ -107,12 +107,6 @@ public sealed class TutorialDialogView : Element
         isShown = Active = true;
         GoTo(room.Find(sights), isThere);
         lastMove = double.NegativeInfinity;
-
-        if (!isThere)
-        {
-            SlideIn();
-        }
-
         Type();
     }
 
@@ -222,6 +216,8 @@ public sealed class TutorialDialogView : Element
 
     private void GoTo(GuidePlace next, bool isSeen)
     {
+        // Where words were alone, she does not come from there: that is in the middle of what they spoke of.
+        isSeen &= stand.Active || next.Posture == GuidePosture.Away;
         var isOnOtherSide = next.IsRight != character.FlipPosX;
         place = next;
         lastMove = Now;
@@ -234,6 +230,11 @@ public sealed class TutorialDialogView : Element
         Move(panel, next.Words, isSeen);
         Move(stand, StandAt(next), isSeen);
         Move(name, new Vector2(next.IsRight ? NameAside : -NameAside, NameHeight), isSeen);
+
+        if (!isSeen)
+        {
+            SlideIn();
+        }
     }
 
     private static void Move(Element part, Vector2 to, bool isSeen)
