@@ -19,6 +19,9 @@ internal sealed class LiftedItems() : CanvasLayer("Lifted")
     /// <param name="leadOn">Called for a tap on what is only to be seen, if the player may just go on.</param>
     public void Isolate(ITutorialStep step, SceneObject? goal, SceneObject? pointed, Action leadOn)
     {
+        // A button that has just come has no size yet, nor would the ring around it.
+        LayOut();
+
         var items = from setup in step.IsolatedItems
                     where setup.ItemSpace == IsolatedItemSpace.UI
                     let item = step.Find(setup.ItemId) as Element
