@@ -46,7 +46,7 @@ public sealed class TiersTutorialScript : TutorialScript
         Watch().Named("TutorialStep_SeeNextTier").OnlyIf(() => IsBuilt).HandsFree().Do(() => purchase = Now).Until(HasSeenNextTier);
         Say("tuto_p3_6", "basic_02").OnlyIf(() => IsBuilt && !goesOn).Flipped().TapToGoOn()
             .Find("tier_window", static () => Host.Current.Scene.First<TierWindowView>()?.Element).Sparing("tier_window")
-            .HandsFree().Until(HasTapped);
+            .HandsFree().Until(static () => PlayersHand.IsTapping);
     }
 
     private static bool HasTapped() => Host.Current.Input.HasTapped;
