@@ -219,7 +219,9 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
         var spot = start + (BurstRadius * (1 - (rest * rest)) * new Vector3(sin, 0.7f * cos, 0));
         var size = Math.Min(1, 2.5f * (1 - rest)) * (1.1f - (0.3f * share));
         var end = Counter!.WorldPosition;
-        coin.WorldPosition = Vector3.Lerp(spot, end, share * share);
+
+        // It comes from right below the icon, and not across the number beside it.
+        coin.WorldPosition = Vector3.Lerp(spot, end, share * share) with { X = float.Lerp(spot.X, end.X, share * (2 - share)) };
         coin.Scale = new Vector3(size * MathF.Max(0.2f, MathF.Abs(MathF.Cos((7 * second) + index))), size, 1);
 
         if (share > 0 && coin.Parent == way && coin.WorldPosition.Y > end.Y - CounterReach)

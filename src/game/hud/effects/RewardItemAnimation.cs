@@ -32,7 +32,13 @@ public sealed class RewardItemAnimation : View
         provider.RewardEvent.Add(animation.SetReward);
         provider.MissionEvent.Add(animation.SetMission);
         provider.StartAnimate.Add(animation.StartAnimate);
-        return new Element { Anchor = Anchor.Fill, Content = { animation, provider, animation.stars } };
+
+        // They fly out from behind the counter, on which the player reads how much he has.
+        var layer = new BrightLayer("Reward stars")
+        {
+            Order = WindowStage.CounterOrder - 1, LetsTapsThrough = true, Content = { animation.stars },
+        };
+        return new Element { Anchor = Anchor.Fill, Content = { animation, provider, layer } };
     }
 
     private void SetReward(RewardUnitBase? granted) => reward = granted;
