@@ -13,7 +13,7 @@ public sealed class DeliveriesTests
     [InlineData(5, 0.1, "~15s")]
     [InlineData(5, 1, "~35s")]
     [InlineData(19.5, 0.1, "~1s")]
-    [InlineData(25, 0.1, "…")]
+    [InlineData(25, 0.1, "")]
     [InlineData(25, 1, "~20s")]
     [InlineData(0, 4, "~2m")]
     [InlineData(0, 143.5, "~1h")]

@@ -70,12 +70,13 @@ public sealed class Deliveries(SoftCurrencyIncomeModel income, IPlayerModel play
     }
 
     /// <summary>
-    /// How long he still waits, such as "~19s" or "~2m". He can see the seconds go by, but nobody knows them exactly. When a lorry is late it is "…".
+    /// How long he still waits, such as "~19s" or "~2m". He can see the seconds go by, but nobody knows them exactly. While a lorry is late
+    /// there is nothing to say.
     /// </summary>
     public string TellWait(double lack)
     {
         var further = Math.Ceiling(lack / Load) - 1;
         var seconds = Math.Ceiling(Math.Max(0, latestTime + NextPause - Now) + (further * UsualPause));
-        return seconds < 1 ? "…" : "~" + Timer.FormatRound(Math.Min(seconds, LongestWait));
+        return seconds < 1 ? "" : "~" + Timer.FormatRound(Math.Min(seconds, LongestWait));
     }
 }

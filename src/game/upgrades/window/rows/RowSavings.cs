@@ -24,7 +24,8 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 
         if (isWaiting && (!wasWaiting || now >= tellTime))
         {
-            (row.Wait, tellTime) = ($"{Icons.InText(Icons.Clock)} {Deliveries.TellWait(lack)}", now + 0.5);
+            var wait = Deliveries.TellWait(lack);
+            (row.Wait, tellTime) = (wait.Length > 0 ? $"{Icons.InText(Icons.Clock)} {wait}" : "", now + 0.5);
         }
         else if (wasWaiting && !isWaiting)
         {
