@@ -61,6 +61,13 @@ internal sealed class PurchaseSight : StartedView, IUpdate
         hasLooked &= Now < endOfRun;
         (endOfRun, isMissed) = (Now + SecondsOfRun, false);
         (thing, greet, greetTime) = (hasLooked || better.Closeness == Closeness.House ? null : better, rejoice, double.PositiveInfinity);
+
+        // From near something else he would not see it.
+        if (Now < endOfLook && CameraPilot.I is { IsFlying: true } camera && !IsSeenWell(better))
+        {
+            (greetTime, endOfLook) = (Now + SecondsBack, 0);
+            camera.Fly(Leg.Exactly(camera.Ahead, SecondsBack));
+        }
     }
 
     public void Update()

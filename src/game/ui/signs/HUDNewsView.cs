@@ -76,19 +76,19 @@ public sealed class HUDNewsView : HUDElementViewBase
         StartRoutine(FindRoom());
     }
 
-    /// <summary>In this frame the name has no size yet, and while it grows the view may still arrive.</summary>
+    /// <summary>While the name grows, the view may still arrive. Where its thing is then, only the end of each frame tells.</summary>
     private IEnumerator<Wait> FindRoom()
     {
         for (var end = Host.Current.Clock.Time + GrowDuration; Host.Current.Clock.Time < end;)
         {
-            yield return Wait.NextFrame;
+            yield return Wait.EndOfFrame;
             name.Offset = NamePlace + room.Find(NamePlace, WindowService.FreeSite);
         }
 
         // What it tells of may drive on.
         for (var place = name.Offset; ;)
         {
-            yield return Wait.NextFrame;
+            yield return Wait.EndOfFrame;
             name.Offset = place + room.FindWayInside(place, WindowService.FreeSite);
         }
     }

@@ -19,9 +19,9 @@ public sealed class NewsRoom() : GivesWay(SignRank.News)
         return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free));
     }
 
-    /// <summary>How far it has to move for nothing to cut it off. What tells of something out of sight remains there.</summary>
+    /// <summary>How far it has to move for nothing to cut it off. What lies quite out of sight remains there.</summary>
     public Vector2 FindWayInside(Vector2 offset, Area free) =>
-        FreeCanvas.Whole.Covers(PinPlace) ? AreaAt(offset).WayInto(free) : Vector2.Zero;
+        AreaAt(offset) is var area && area.Common(FreeCanvas.Whole) > 0 ? area.WayInto(free) : Vector2.Zero;
 
     /// <summary>Whether it would cover no other news there.</summary>
     public bool IsFree(Vector2 offset) => SignMap.FindAt(AreaAt(offset), [SignRank.News], except: this) == null;
