@@ -1,9 +1,10 @@
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
 /// <summary>What is new at a rank: the document "unlock_prestige_rewards".</summary>
-public sealed class PrestigeUnlocksModel
+public sealed class PrestigeUnlocksModel(GameFlowModel gameFlowModel)
 {
     private List<PrestigeUnlocks> unlocks = [];
 
@@ -26,6 +27,9 @@ public sealed class PrestigeUnlocksModel
     /// <summary>The place that is new, or none where it is something else.</summary>
     public Sprite? GetPhoto(int rank) =>
         GetUnlock(rank) is { } unlock ? Host.Current.Canvas.Sprites.Find("places", unlock.ImageKey) : null;
+
+    /// <summary>For how many coins the player may buy what is new, or none where it is simply his.</summary>
+    public double? GetPrice(int rank) => gameFlowModel.GetBuildings().FirstOrDefault(mine => mine.RequirementLevel == rank)?.Cost;
 
     /// <summary>The name of what is new, empty where nothing is.</summary>
     public string GetLocalization(int rank) =>

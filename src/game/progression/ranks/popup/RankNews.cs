@@ -1,5 +1,6 @@
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -49,6 +50,12 @@ internal sealed class RankNews : Element
             Anchor = Anchor.TopLeft,
             Offset = new Vector2(20, 8),
         });
+
+        if (unlocks.GetPrice(rank) is { } price)
+        {
+            Add(CreatePrice(price));
+        }
+
         Add(new Card
         {
             Anchor = Anchor.Bottom,
@@ -63,6 +70,23 @@ internal sealed class RankNews : Element
             },
         });
     }
+
+    /// <summary>The rank only lets him buy it: nobody shall take it for a gift.</summary>
+    private static Row CreatePrice(double coins) => new()
+    {
+        Anchor = Anchor.TopRight,
+        Offset = new Vector2(-26, -26),
+        Height = 76,
+        Padding = new Edges(26, 0),
+        Spacing = 12,
+        Box = Boxes.Plate with { Radius = BoxLook.Round },
+        Content =
+        {
+            new Label(Localization.GetTranslation("mine_buy_button")) { Style = Letters.Caption with { Size = 46 } },
+            new Image { Sprite = Icons.Coin, Size = new Vector2(58) },
+            new Label(StringHelper.ToIdleFormat(coins)) { Style = Letters.Caption with { Size = 46 } },
+        },
+    };
 
     private static Element CreateCompany(Sprite? thing, float size)
     {
