@@ -22,6 +22,9 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private const double ZealSeconds = 2.5;
 
+    /// <summary>How much more it smokes then. Still thicker clouds would hide what it does.</summary>
+    private const float Smoke = 2;
+
     private readonly Particles dust = Clouds.FootDust(palette, Radius);
     private readonly Bounce bounce = new();
     private Outfit outfit = null!;
@@ -104,7 +107,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
         foreach (var smoke in SceneObject.GetAllBelow<Particles>().Where(static smoke => smoke.IsPlaying))
         {
             smoke.Animate("strength", () => smoke.Strength, strength => smoke.Strength = strength, 1)
-                .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
+                .From(Smoke).Over(ZealSeconds).With(Ease.InQuad);
         }
 
         Work?.Animate("speed", () => Work.Speed, speed => Work.Speed = speed, Pace)
