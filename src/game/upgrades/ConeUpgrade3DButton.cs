@@ -95,9 +95,10 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         pin.Spot = new Vector3(0, Building.Height, Math.Clamp(Building.Height - LowRoof, 0, BeforeRidge));
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
 
-        // A new house is seen as a whole. And above a window there is little room, and its tabs have arrows of their own.
+        // A new house is seen as a whole. And the tabs of a window have arrows of their own: beside it only the large one stays here,
+        // and above it there is room for none.
         way.IsNeedless = Building.IsBeingBuilt
-            || (way.WindowService.IsSiteAboveWindow
+            || ((way.WindowService.IsSiteAboveWindow || !IsAdvised)
                 && way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window
                 && window.LeadsTo(UpgradeGroup));
     }
