@@ -219,7 +219,8 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         {
             // Of the first gems his chest tells him more than a number.
             gifts.RemoveAll(gift => gift.Kind is CurrencyType.Hard && RankStart.BringsGems(nextRank));
-            frame.Content.Add(new RankGifts(gifts, Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank)));
+            frame.Content.Add(new RankGifts(
+                gifts, Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank), canTrain: nextRank >= ManagersUpgradeService.FirstRank));
         }
     }
 
