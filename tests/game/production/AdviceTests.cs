@@ -55,6 +55,26 @@ public sealed class AdviceTests
         Assert.InRange(kept, 20, int.MaxValue);
     }
 
+    /// <summary>Nobody likes to buy one thing, and then another one in the next window, again and again.</summary>
+    [Fact]
+    public void ArrowStaysInABuildingForSeveralPurchases()
+    {
+        var places = new List<Building>();
+        Play(rank: 1, [], (game, gains) =>
+        {
+            var next = FollowArrow(game, gains);
+
+            if (next?.CanBuy() == true)
+            {
+                places.Add(Building.Of(next.Group));
+            }
+
+            return next;
+        }, minutes: 0.5);
+        var visits = places.Zip(places.Skip(1)).Count(static pair => pair.First != pair.Second) + 1;
+        Assert.True(visits <= 0.55 * places.Count, $"{visits} visits for {places.Count} purchases");
+    }
+
     /// <summary>Whoever has saved a lot wants a few purchases that he feels, and no dozens of trifles.</summary>
     [Fact]
     public void ArrowLeadsTheRichToGreatThings()

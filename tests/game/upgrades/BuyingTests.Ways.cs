@@ -243,7 +243,8 @@ public sealed partial class BuyingTests
         var units = game.Get<EnvironmentModel>();
         Assert.Equal(GoldMine, Largest());
 
-        units.GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!.Level = 4;
+        // He is not sent on as long as the mine sells something good.
+        units.SelectUnitModelsByGroup(GoldMine).ForEach(static unit => unit.Level += unit.LevelsLeftIn(1));
         units.GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 4;
         Player.Coins++;
         game.Play(1);

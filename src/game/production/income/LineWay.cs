@@ -1,7 +1,7 @@
 namespace Shaftwell.Production;
 
 /// <summary>
-/// The purchases that together make a line earn more where none of them does alone. A line that has been left behind needs some of nearly
+/// The purchases that together make a line earn more than each of them does alone. A line that has been left behind needs some of nearly
 /// everything, and that may cost next to nothing by then.
 /// </summary>
 /// <param name="line">The line.</param>
@@ -18,26 +18,27 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     private readonly ProductionLineModel model = ProductionLineModel.Of(line);
 
     /// <summary>
-    /// The best deal of all ways that begin with what widens the line most for its price; none if there is none, or if that pays by
-    /// itself: it is found without a way.
+    /// The best deal of all ways that begin with what widens the line most for its price; none if that gains nothing by the others: it is found
+    /// without a way.
     /// </summary>
     public Choice? Find()
     {
-        var (way, price, partner, best) = (new List<UnitModel>(), 0.0, default(UnitModel), default(Choice));
+        var (way, price, first, partner, best) = (new List<UnitModel>(), 0.0, default(Tip), default(UnitModel), default(Choice));
         var (income, judged) = IncomeWith();
 
-        while (way.Count < MostSteps && FindNext(way, judged) is { Tip: { Unit: { } next } tip } && (way.Count > 0 || tip.Gain == 0))
+        while (way.Count < MostSteps && FindNext(way, judged) is { Tip: { Unit: { } next } tip })
         {
             price += PriceAfter(next, way);
             way.Add(next);
+            first ??= tip;
             (var earned, judged) = IncomeWith([.. way]);
             var gain = earned - income;
-            partner ??= earned - IncomeWith([.. way.Skip(1)]).Earned >= 1 ? next : null;
+            partner ??= earned - IncomeWith([.. way.Skip(1)]).Earned >= first.Gain + 1 ? next : null;
 
             if (partner != null && gain / price > (best?.Tip.Later / best?.Price ?? 0))
             {
                 best = new Choice(
-                    new Tip(way[0]) { Later = gain, Partner = partner }, price, gain * WeightOfPatience, way.Distinct().Count());
+                    first with { Later = gain, Partner = partner }, price, gain * WeightOfPatience, way.Distinct().Count());
             }
         }
 
