@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Goes near to what the player has made better, if he would not see it well: a window or a counter may hide it, and a vehicle may drive
 /// behind a house. That happens once while he buys on, and waits until he has lifted his finger and the vehicle is in the open. Where he is near
-/// something new already, the view goes straight on from there.
+/// something new already, the view goes straight on from there. Whoever buys level after level for one vehicle sees from near how it grows.
 /// </summary>
 internal sealed class PurchaseSight : StartedView, IUpdate
 {
@@ -32,6 +32,7 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     private static readonly Vector2 Room = new(100, 80);
 
     private IImproved? thing;
+    private IImproved? latest;
     private Action? greet;
     private double greetTime = double.PositiveInfinity;
     private double endOfLook;
@@ -58,13 +59,24 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
     public void Watch(IImproved better, Action rejoice)
     {
-        hasLooked &= Now < endOfRun;
-        (endOfRun, isMissed) = (Now + SecondsOfRun, false);
+        var buysOn = Now < endOfRun;
+        var isSame = buysOn && better == latest;
+        hasLooked &= buysOn;
+        (latest, endOfRun, isMissed) = (better, Now + SecondsOfRun, false);
         (thing, greet, greetTime) = (hasLooked || better.Closeness == Closeness.House ? null : better, rejoice, double.PositiveInfinity);
 
-        // From near something else he would not see it.
-        if (Now < endOfLook && CameraPilot.I is { IsFlying: true } camera && !IsSeenWell(better))
+        if (CameraPilot.I is not { } camera || TutorialService.IsRunning || (camera.IsFlying && Now >= endOfLook))
         {
+            return;
+        }
+
+        if (isSame && better is VehiclesJoy)
+        {
+            Look(camera, better);
+        }
+        else if (camera.IsFlying && !IsSeenWell(better))
+        {
+            // From near something else he would not see it.
             (greetTime, endOfLook) = (Now + SecondsBack, 0);
             camera.Fly(Leg.Exactly(camera.Ahead, SecondsBack));
         }
@@ -91,7 +103,7 @@ internal sealed class PurchaseSight : StartedView, IUpdate
             else if (IsInTheOpen(thing, SecondsToGo) && IsInTheOpen(thing, SecondsToGo + SecondsToNotice))
             {
                 Look(camera, thing);
-                thing = null;
+                greetTime = Now + SecondsToGo;
             }
         }
     }
@@ -113,7 +125,7 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     private void Look(CameraPilot camera, IImproved seen)
     {
         var (here, close) = (camera.Ahead, new CloseView(camera, WindowService, NearestView));
-        (hasLooked, greetTime, endOfLook) = (true, Now + SecondsToGo, Now + SecondsToGo + SecondsToLook + SecondsBack);
+        (thing, hasLooked, endOfLook) = (null, true, Now + SecondsToGo + SecondsToLook + SecondsBack);
         camera.Fly(
             Leg.With(() => close.Of((seen.PlaceIn(0), seen.PlaceIn(0))), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
     }

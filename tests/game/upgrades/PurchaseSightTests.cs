@@ -25,7 +25,7 @@ public sealed class PurchaseSightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Once while the player buys on, and never while his finger is on a price or a list.</summary>
+    /// <summary>Not while his finger is on a price or a list, unless he buys on: then it drives along.</summary>
     [Fact]
     public void ViewGoesToAVehicleThatGrowsBehindTheWindow()
     {
@@ -53,10 +53,19 @@ public sealed class PurchaseSightTests : IDisposable
 
         game.Play(1);
         Assert.Equal(home, CameraPilot.I.Ahead);
-        Hide();
-        Unit.Buy(spendMoney: false);
-        game.Play(0.2);
         Assert.False(CameraPilot.I.IsFlying);
+        Hide();
+        game.Host.Input.Press(Key.MouseLeft);
+
+        for (var i = 0; i < 4; i++)
+        {
+            Unit.Buy(spendMoney: false);
+            game.Play(1.1);
+            Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
+        }
+
+        game.Play(1.5);
+        Assert.Equal(home, CameraPilot.I.Here);
     }
 
     [Fact]
