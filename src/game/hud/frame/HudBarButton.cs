@@ -15,7 +15,7 @@ public sealed class HudBarButton : Element
 
     private readonly Badge badge = new()
     {
-        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(52, -12), IsInLayout = false,
+        Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(60, -25), IsInLayout = false,
     };
 
     /// <param name="icon">Its picture.</param>
