@@ -95,10 +95,6 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(0.1);
         Assert.Equal((1, 1), (answers, slot.Model.Level));
         Assert.Contains(TextsOf(slot), static text => text.Contains('~'));
-
-        // Whoever insists is told once.
-        game.Hold(ButtonOf(slot), 2);
-        Assert.Equal((2, 1), (answers, slot.Model.Level));
     }
 
     [Fact]

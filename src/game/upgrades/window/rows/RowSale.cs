@@ -62,7 +62,6 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (Player.Coins < unit.UpgradeCost)
         {
             row.Button.Shake();
-            row.Button.Control.LetGo();
             Counters.CoinsLacked.Raise();
             return;
         }
