@@ -46,6 +46,25 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
+    /// <summary>He looks at the site, and no longer at his finger.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void FingerBetweenTwoPricesFindsOneOfThem(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(0.5);
+        Open(GoldMine);
+        var prices = Slots.Take(4).Select(ButtonOf).ToList();
+        var (first, last) = (Area.Of(prices[0]).Centre, Area.Of(prices[^1]).Centre);
+
+        for (var y = last.Y; y < first.Y; y += 2)
+        {
+            var found = game.Host.Pointers.Find(game.Host.Canvas.ToScreen(first with { Y = y }));
+            Assert.Contains(prices, price => price.IsAtOrAbove(found));
+        }
+    }
+
     /// <summary>What he presses is sold in any case. Beyond that he keeps enough for other things, as long as he has a use for it.</summary>
     [Theory]
     [InlineData(UpgradeTypes.GoldMineLargeMine, 10)]

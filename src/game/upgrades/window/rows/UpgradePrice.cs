@@ -18,6 +18,9 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
 
+    /// <summary>Half the way to the next price: a finger between two of them means one.</summary>
+    private static readonly Edges Reach = new(20, 36);
+
     /// <summary>So much wider than the price may a reason be, before its letters get smaller.</summary>
     private const float Overhang = 32;
 
@@ -140,6 +143,12 @@ public sealed class UpgradePrice : PriceButton
 
     /// <summary>Points out what the next step is good for, to somebody who buys on without a look at it.</summary>
     public void StressReason() => edge.AnimateOffset(new Vector2(0, HopHeight)).From(Vector2.Zero).Over(CallDuration).BackAndForth(4);
+
+    protected override void SizeChanged()
+    {
+        base.SizeChanged();
+        Control.HitArea.Padding = Reach;
+    }
 
     /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
     private void ShowSavings()
