@@ -32,7 +32,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private const double SecondsForward = 0.4;
 
     /// <summary>What is new then makes room for the chest.</summary>
-    private const float NewsBehindChest = 0.58f;
+    private const float NewsBehindChest = 0.66f;
 
     private const float ChestForward = 0.85f;
 
