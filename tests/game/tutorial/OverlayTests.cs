@@ -190,6 +190,27 @@ public sealed class OverlayTests : IDisposable
         }
     }
 
+    /// <summary>Words without her belong to a window in the middle, and lie where a reward is seen next.</summary>
+    [Fact]
+    public void GuideDoesNotComeOutOfTheWindowThatHerWordsWereAbout()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(0.5);
+        var next = new TutorialStep().Say("tuto_p0_1", "basic_01").TapToGoOn();
+        Begin(new TutorialStep().Say("tuto_p0_2", pose: null).TapToGoOn(), then: next);
+        dialog.TryNextStep();
+        HashSet<float> places = [];
+
+        for (var i = 0; i < 50; i++)
+        {
+            places.Add(dialog.Offset.X);
+            game.Play(0.02, 0.02);
+        }
+
+        Assert.True(next.IsRunning);
+        Assert.Equal(2, places.Count);
+    }
+
     /// <summary>Out of his reach it would hold the game for ever.</summary>
     [Theory]
     [InlineData("basic_01")]
