@@ -22,11 +22,11 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
 
-    /// <summary>What is worth so much of the best purchase is good enough in the building where the player is.</summary>
-    private const double NearlyAsGood = 0.6;
+    /// <summary>Whoever has the coins for the best purchase may first spend this part of the rest on others nearby.</summary>
+    private const double EasyShare = 0.5;
 
-    /// <summary>There he may also spend this part of the coins that the best one leaves him on whatever soon pays for itself.</summary>
-    private const double EasyShare = 0.3;
+    /// <summary>But not on trifles, which bring less than this part of what the best one does.</summary>
+    private const double LeastWorth = 0.2;
 
     private Choice[]? compared;
     private Tip? best;
@@ -155,14 +155,15 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     private double MinutesUntil(Choice choice) => Math.Max(0, choice.Price - player.Coins) / income.TotalPerMinute;
 
     /// <summary>
-    /// Whoever has the coins buys several things in one building before he is sent to the next. Nothing elsewhere may be better and cheaper as
-    /// well: he would see that.
+    /// Whoever has the coins buys several things in one building before he is sent to the next. Nothing elsewhere may bring more for less: he
+    /// would see that.
     /// </summary>
     private Choice FindNear(Choice goal, Choice[] choices, double missingIncome) => choices
-        .Where(choice => choice.Tip.Building == best?.Building && choice.Price <= player.Coins
-            && (choice.Price <= goal.Price || choice.Worth >= goal.Worth)
-            && (ValueOf(choice, missingIncome) >= NearlyAsGood * ValueOf(goal, missingIncome)
-                || (choice.Price <= EasyShare * (player.Coins - goal.Price) && prospects.IsFair(choice.Tip.Gain, choice.Price))))
+        .Where(choice => choice.Tip.Building == best?.Building
+            && choice.Price <= EasyShare * (player.Coins - goal.Price)
+            && choice.Worth >= LeastWorth * goal.Worth
+            && prospects.IsFair(choice.Tip.Gain, choice.Price)
+            && !Array.Exists(choices, other => other.Tip.Gain > choice.Tip.Gain && other.Price < choice.Price))
         .MaxBy(choice => ValueOf(choice, missingIncome)) ?? goal;
 
     /// <summary>What helps most for its price, if anything pays for itself.</summary>
