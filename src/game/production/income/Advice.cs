@@ -22,11 +22,8 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
 
-    /// <summary>Whoever has the coins for the best purchase may first spend this part of the rest on others nearby.</summary>
-    private const double EasyShare = 0.5;
-
-    /// <summary>But not on trifles, which bring less than this part of what the best one does.</summary>
-    private const double LeastWorth = 0.2;
+    /// <summary>So good a deal, beside the best one, is good enough in the building where the player is.</summary>
+    private const double NearlyAsGood = 0.5;
 
     private Choice[]? compared;
     private Tip? best;
@@ -160,9 +157,8 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     /// </summary>
     private Choice FindNear(Choice goal, Choice[] choices, double missingIncome) => choices
         .Where(choice => choice.Tip.Building == best?.Building
-            && choice.Price <= EasyShare * (player.Coins - goal.Price)
-            && choice.Worth >= LeastWorth * goal.Worth
-            && prospects.IsFair(choice.Tip.Gain, choice.Price)
+            && choice.Price <= player.Coins - goal.Price
+            && ValueOf(choice, missingIncome) >= NearlyAsGood * ValueOf(goal, missingIncome)
             && !Array.Exists(choices, other => other.Tip.Gain > choice.Tip.Gain && other.Price < choice.Price))
         .MaxBy(choice => ValueOf(choice, missingIncome)) ?? goal;
 

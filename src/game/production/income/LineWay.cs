@@ -32,10 +32,11 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             way.Add(next);
             first ??= tip;
             (var earned, judged) = IncomeWith([.. way]);
-            var gain = earned - income;
-            partner ??= earned - IncomeWith([.. way.Skip(1)]).Earned >= first.Gain + 1 ? next : null;
+            var (gain, ofFirst) = (earned - income, earned - IncomeWith([.. way.Skip(1)]).Earned);
+            partner ??= ofFirst >= first.Gain + 1 ? next : null;
 
-            if (partner != null && gain / price > (best?.Tip.Later / best?.Price ?? 0))
+            // Nobody is sent to a trifle for what others bring without it.
+            if (partner != null && ofFirst >= gain / 2 && gain / price > (best?.Tip.Later / best?.Price ?? 0))
             {
                 best = new Choice(
                     first with { Later = gain, Partner = partner }, price, gain * WeightOfPatience, way.Distinct().Count());

@@ -8,6 +8,6 @@ namespace Shaftwell.Upgrades;
 /// <param name="Other">Another purchase that it speaks of: a tap leads there.</param>
 public sealed record Reason(string Text, Sprite? Picture = null, UnitModel? Other = null)
 {
-    /// <summary>How many coins a minute both bring, if neither pays without the other.</summary>
+    /// <summary>How many coins a minute both bring, if it belongs together with that.</summary>
     public double Together { get; init; }
 }

@@ -28,7 +28,7 @@ public sealed class Reasons(
     /// <summary>What the next level of a unit says; once the next rank waits, only what it brings until then.</summary>
     public Reason? FindForUnit(Tip purchase) =>
         advice.IsTooLate ? FindGain(purchase)
-        : FindForRank(purchase) ?? FindPresent(purchase)
+        : FindForRank(purchase) ?? FindPresent(purchase) ?? FindPair(purchase)
         ?? (prospects.PaysBack(purchase.Gain, purchase.Unit!.UpgradeCost)
             ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
             : FindOther(purchase));
@@ -72,7 +72,7 @@ public sealed class Reasons(
     {
         var (building, unit) = (purchase.Building, purchase.Unit!);
         return advice.Best is { } best && best.Unit == unit && purchase.Gain == 0 ? FindAim(best)
-            : advice.Best is { Unit: { } first } pair && pair.Partner == unit ? With(unit, first, income.GainOf(unit, first))
+            : advice.Best is { Unit: { } first } pair && pair.Partner == unit ? With(unit, first)
             : FindMissing(unit) is { } missing ? OfMissing(unit, missing)
             : purchase.Gain > 0 ? new(AbilityText.PerMinute(purchase.Gain))
             : FindMission(purchase) is { } mission ? mission
@@ -103,14 +103,17 @@ public sealed class Reasons(
             ? new(prize, Icons.Star)
             : null;
 
+    /// <summary>It is the best one since it makes another one pay, whatever it brings alone.</summary>
+    private Reason? FindPair(Tip purchase) =>
+        advice.Best is { Unit: { } first, Partner: { } partner } && first == purchase.Unit ? With(first, partner) : null;
+
     /// <summary>All missions are done, and his coins stay behind like the site: he may enjoy them, and nothing calls or warns him.</summary>
     private static Reason? FindGain(Tip purchase) =>
         purchase.Gain >= 1 ? new(AbilityText.PerMinute(purchase.Gain)) : null;
 
-    /// <summary>Why it is the best one, though it brings no coins itself: it leads to a tier, pays with another one, or else ends a mission.</summary>
+    /// <summary>Why it is the best one, though it brings no coins itself: it leads to a tier, or else ends a mission.</summary>
     private Reason? FindAim(Tip best) =>
         best.NextTier != null ? OfTier(best.NextTier)
-        : best.Partner is { } partner ? With(best.Unit!, partner, income.GainOf(best.Unit!, partner))
         : FindMission(best);
 
     /// <summary>Of two that need each other it is the one with the arrow: the words on prices shall not lead elsewhere.</summary>
@@ -123,13 +126,16 @@ public sealed class Reasons(
     private Reason OfMissing(UnitModel unit, UnitModel missing)
     {
         var arePair = obstacles.FindFor(missing) == unit && !prospects.PaysBack(prospects.GainOf(missing), missing.UpgradeCost);
-        return arePair && income.GainOf(unit, missing) is >= 1 and var together
-            ? With(unit, missing, together)
+        return arePair && income.GainOf(unit, missing) >= 1
+            ? With(unit, missing)
             : LeadTo(unit, missing, TellFirst(UpgradeNames.ShortOf(missing)));
     }
 
-    private static Reason With(UnitModel unit, UnitModel partner, double together) =>
-        LeadTo(unit, partner, Localization.GetTranslation("upgrade_with", UpgradeNames.ShortOf(partner))) with { Together = together };
+    private Reason With(UnitModel unit, UnitModel partner) =>
+        LeadTo(unit, partner, Localization.GetTranslation("upgrade_with", UpgradeNames.ShortOf(partner))) with
+        {
+            Together = income.GainOf(unit, partner),
+        };
 
     /// <summary>Several buildings may sell what bears the same name, and so a picture tells which one does, unless it is this one.</summary>
     private static Reason LeadTo(UnitModel unit, UnitModel other, string text) =>
