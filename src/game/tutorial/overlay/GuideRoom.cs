@@ -3,9 +3,9 @@ using Shaftwell.Ui;
 namespace Shaftwell.Tutorial;
 
 /// <summary>
-/// Finds room for the guide and her words, so that the player sees what she speaks of, and his coins. Where she would hide it
-/// she changes sides or goes elsewhere on the screen; if no room is large enough she stoops, and in the end leaves her words
-/// alone. On a wide screen she stands at the left edge, away from the site.
+/// Finds room for the guide and her words, so that the player sees what she speaks of. Where she would hide it she changes
+/// sides or goes elsewhere on the screen; if no room is large enough she stoops, and in the end leaves her words alone. On a
+/// wide screen she stands at the left edge, away from the site.
 /// </summary>
 /// <param name="character">How the script wants her.</param>
 /// <param name="position">Where the script wants her words.</param>
@@ -104,8 +104,7 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
         var top = TopOf(posture);
         var foot = posture == GuidePosture.Away ? -WordsSize.Y / 2 : NameFoot;
         var lowest = FromFoot - Edge - foot;
-        var ceiling = posture == GuidePosture.Away ? Edge - Distance : FreeCanvas.BetweenBars.High.Y;
-        var highest = MathF.Max(lowest, ceiling - top);
+        var highest = MathF.Max(lowest, Edge - top - Distance);
         var wanted = StandsAside ? lowest
             : SpeaksBesideWindow && areas.Count > 0 ? Math.Clamp(areas[0].Centre.Y, lowest, highest)
             : Math.Clamp((2 * Edge * position.Anchors.Y) - Edge + position.Pos.Y, lowest, highest);

@@ -334,6 +334,12 @@ public sealed class TutorialView : View, ILateUpdate
             sights.Add(new Sight(FreeCanvas.BesideWindow));
         }
 
+        // Nor does her helmet hide his coins.
+        if (step.DialogCharacterSetup.CharacterState != null && step.Find("coins_counter") is Element coins)
+        {
+            sights.Add(new Sight(Area.Of(coins)));
+        }
+
         return sights;
     }
 }
