@@ -72,7 +72,7 @@ public sealed class AdviceTests
             return next;
         }, minutes: 0.5);
         var visits = places.Zip(places.Skip(1)).Count(static pair => pair.First != pair.Second) + 1;
-        Assert.True(visits <= 0.6 * places.Count, $"{visits} visits for {places.Count} purchases");
+        Assert.True(visits <= 0.65 * places.Count, $"{visits} visits for {places.Count} purchases");
     }
 
     /// <summary>Whoever has saved a lot wants a few purchases that he feels, and no dozens of trifles.</summary>

@@ -23,7 +23,7 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     private const double TierShare = 0.25;
 
     /// <summary>So good a deal, beside the best one, is good enough in the building where the player is.</summary>
-    private const double NearlyAsGood = 0.5;
+    private const double NearlyAsGood = 0.75;
 
     private Choice[]? compared;
     private Tip? best;
