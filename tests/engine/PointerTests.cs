@@ -77,8 +77,10 @@ public sealed class PointerTests : IDisposable
         surface.Under = button;
         Tap(50);
         test.Step(200);
-        test.Host.Pointers.ExpectLateTap();
+        test.Host.Pointers.ExpectLateTap(seconds: 3);
         surface.Under = sold;
+        Tap(50);
+        test.Step(100);
         Tap(50);
         Assert.Equal(3, clicks);
 

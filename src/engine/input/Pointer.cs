@@ -43,8 +43,8 @@ public sealed class Pointer
 
     internal IPointerSurface? PressedSurface { get; set; }
 
-    /// <summary>On what it tapped last and where, and until when it has gone on with that.</summary>
-    internal (SceneObject? Thing, Vector2 Place, double Time) LastTap { get; set; } = (null, default, double.NegativeInfinity);
+    /// <summary>What it tapped last and where, and until when another tap there still means that.</summary>
+    internal (SceneObject? Thing, Vector2 Place, double MeantUntil) LastTap { get; set; } = (null, default, double.NegativeInfinity);
 
     /// <summary>Takes it away from what it holds. That hears of it as if it were lifted, but is not clicked.</summary>
     public void LetGo()

@@ -33,8 +33,10 @@ public sealed class PointerRouter
     public SceneObject? Find(Vector2 screenPoint, int lowestOrder = int.MinValue) =>
         Find(screenPoint, lowestOrder, out _);
 
-    /// <summary>What was tapped last goes by itself: whoever is about to tap it once more does not mean what lies behind it.</summary>
-    public void ExpectLateTap() => mouse.LastTap = mouse.LastTap with { Time = host.Clock.RealTime };
+    /// <summary>What was tapped last goes: whoever taps it once more does not mean what lies behind it.</summary>
+    /// <param name="seconds">How long such a tap may take.</param>
+    public void ExpectLateTap(double seconds) =>
+        mouse.LastTap = mouse.LastTap with { MeantUntil = host.Clock.RealTime + seconds };
 
     /// <summary>Passes on what changed since the last frame.</summary>
     internal void Route()
@@ -95,25 +97,21 @@ public sealed class PointerRouter
         pointer.Clicked = pointer.Target?.FindRunning<IPointerClick>();
         pointer.Dragged = pointer.Target?.FindRunning<IDrag>();
 
-        if (IsHasty(pointer) && pointer.Clicked?.Get<IPointerClick>() is { IsWary: true })
+        var (tapped, place, meantUntil) = pointer.LastTap;
+        var isSamePlace = IsWithinReach(place, pointer.Position);
+        var isHasty = isSamePlace && tapped != pointer.Clicked && host.Clock.RealTime < meantUntil;
+        meantUntil = Math.Max(host.Clock.RealTime + SecondsOfHaste, isSamePlace ? meantUntil : 0);
+
+        if (isHasty && pointer.Clicked?.Get<IPointerClick>() is { IsWary: true })
         {
             pointer.Pressed = pointer.Clicked = null;
-            pointer.LastTap = pointer.LastTap with { Time = host.Clock.RealTime };
+            pointer.LastTap = pointer.LastTap with { MeantUntil = meantUntil };
             return;
         }
 
-        pointer.LastTap = (pointer.Clicked, pointer.Position, host.Clock.RealTime);
+        pointer.LastTap = (pointer.Clicked, pointer.Position, meantUntil);
         HandlerCalls.ToNearest<IPointerDown, Pointer>(
             pointer.Target, pointer, static (handler, pointer) => handler.PointerDown(pointer));
-    }
-
-    /// <summary>Whether it has just tapped something else there, and has not stopped since.</summary>
-    private bool IsHasty(Pointer pointer)
-    {
-        var (thing, place, time) = pointer.LastTap;
-        return thing != pointer.Clicked
-            && host.Clock.RealTime < time + SecondsOfHaste
-            && IsWithinReach(place, pointer.Position);
     }
 
     private bool IsWithinReach(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
@@ -163,7 +161,7 @@ public sealed class PointerRouter
         if (!IsWithinReach(pointer.PressPosition, pointer.Position))
         {
             // Whoever has moved a list has tapped nothing.
-            pointer.LastTap = pointer.LastTap with { Time = double.NegativeInfinity };
+            pointer.LastTap = pointer.LastTap with { MeantUntil = double.NegativeInfinity };
         }
 
         pointer.TellReleased();

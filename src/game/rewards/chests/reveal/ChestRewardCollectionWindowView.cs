@@ -18,6 +18,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>So long a tap too many still means the chest, and not what comes behind it.</summary>
     private const double SecondsToLeave = 0.5;
 
+    /// <summary>Whoever does not count his taps goes on for so long; what costs money behind the chest takes none of them.</summary>
+    private const double SecondsOfLateTaps = 3;
+
     /// <summary>How much longer something legendary lets the player wait.</summary>
     private const double Suspense = 0.4;
 
@@ -196,13 +199,14 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     {
         if (!IsLeaving)
         {
-            Host.Current.Pointers.ExpectLateTap();
             Leave();
         }
     }
 
     private void Leave()
     {
+        Host.Current.Pointers.ExpectLateTap(SecondsOfLateTaps);
+
         if (GivenOptions?.Next is { } next)
         {
             CompleteHideEvent.AddOnce(() => OpenWindowSignal.Dispatch(next));
