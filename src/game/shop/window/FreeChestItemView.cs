@@ -21,6 +21,11 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
     private static bool LockForChinese =>
         Localization.GetCurrentLanguage().StartsWith("Chinese", StringComparison.Ordinal);
 
+    /// <summary>Chests that he has won lie here as well: then there may be more than time alone brings.</summary>
+    private string Stock => Chest.CurrentItemAmount > Chest.MaxItemAmount
+        ? $"{Chest.CurrentItemAmount}"
+        : $"{Chest.CurrentItemAmount}/{Chest.MaxItemAmount}";
+
     public void Update()
     {
         if (!Shop.IsChestsActive || Chest.IsFull)
@@ -85,7 +90,7 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
         if (Chest.IsActive)
         {
             Tile.Open(Chest.InventoryItem.Good.Look.Tone);
-            Tile.Note = $"<sprite=8> {Chest.CurrentItemAmount}/{Chest.MaxItemAmount}";
+            Tile.Note = $"<sprite=8> {Stock}";
             Tile.BuyButton.Text = Localization.GetTranslation("shop_free_button");
         }
         else
