@@ -45,7 +45,7 @@ public sealed class HudButtons : Element
 
     public PrestigeMissionsView Missions { get; } = new();
 
-    /// <summary>What costs a film or nothing, from the top down.</summary>
+    /// <summary>What costs a film or nothing.</summary>
     private void AddDeals()
     {
         var income = new DealButton<IncomeMultiplierView> { Icon = Icons.Income, Tone = Tones.Teal };

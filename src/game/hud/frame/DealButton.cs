@@ -12,8 +12,8 @@ public sealed class DealButton<TWindow> : DealButton
 }
 
 /// <summary>
-/// Something that can be had for a while: a round button. Its neighbours make room when it comes and close up when it has
-/// gone.
+/// Something that can be had for a while: a round button. It comes at the end of its row, so that no finger finds it where another
+/// was; when it has gone, those behind it close up.
 /// </summary>
 public class DealButton : Element
 {
@@ -168,6 +168,7 @@ public class DealButton : Element
 
     private void Come()
     {
+        SiblingIndex = int.MaxValue;
         Active = true;
         Height = 1;
         button.Scale = Vector3.Zero;
