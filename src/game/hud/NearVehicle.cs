@@ -1,3 +1,4 @@
+using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Vehicles;
@@ -5,25 +6,48 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Hud;
 
 /// <summary>
-/// Vehicles are small, and drive on while the player aims: a tap that nothing else answers hurries the nearest one.
+/// Vehicles are small, and drive on while the player aims: a tap that nothing else answers hurries the nearest one. While he is asked
+/// to tap vehicles, one below his finger gets the tap before the building there; what stands on a canvas lies in front of both.
 /// </summary>
-internal static class NearVehicle
+internal sealed class NearVehicle : IPointerSurface
 {
     /// <summary>How far off he may tap, as a part of the screen's shorter side.</summary>
     private const float Reach = 0.11f;
 
-    public static TruckBase? Find()
-    {
-        if (UiDetector.IsPointerOverUiObject || TappingHand.AnswersTap(Host.Current.Pointers.Pointed))
-        {
-            return null;
-        }
+    /// <summary>How far from its middle a finger still touches it, measured likewise.</summary>
+    private const float Finger = 0.05f;
 
-        var screen = Host.Current.Screen.Size;
-        var nearest = Host.Current.Scene.All<TruckBase>().Where(static vehicle => vehicle.CanHurry).MinBy(Distance);
-        return nearest != null && Distance(nearest) <= Reach * MathF.Min(screen.X, screen.Y) ? nearest : null;
+    /// <summary>Whether he is asked to tap vehicles.</summary>
+    public required Func<bool> IsWanted { private get; init; }
+
+    public int Order => -1;
+
+    public bool MovesWithDrags => true;
+
+    public SceneObject? Find(Vector2 screenPoint) => IsWanted() ? FindWithin(Finger, screenPoint)?.SceneObject : null;
+
+    /// <summary>The one that a press is meant for.</summary>
+    public TruckBase? FindPressed()
+    {
+        var pointed = Host.Current.Pointers.Pointed;
+        return UiDetector.IsPointerOverUiObject ? null
+            : pointed?.Get<TruckBase>() is { } touched ? touched
+            : TappingHand.AnswersTap(pointed) ? null
+            : FindWithin(Reach, Host.Current.Input.MousePosition) is { CanHurry: true } near ? near
+            : null;
     }
 
-    private static float Distance(TruckBase vehicle) =>
-        Vector2.Distance(Camera.Main!.ToScreen(vehicle.Position), Host.Current.Input.MousePosition);
+    /// <summary>The nearest that a tap makes faster, or else the nearest: who taps twice does not mean the building either.</summary>
+    private static TruckBase? FindWithin(float reach, Vector2 place)
+    {
+        var screen = Host.Current.Screen.Size;
+        var farthest = reach * MathF.Min(screen.X, screen.Y);
+        return Host.Current.Scene.ListOf<TruckBase>().Running()
+            .Select(vehicle => (Vehicle: vehicle, Distance: Vector2.Distance(Camera.Main!.ToScreen(vehicle.Position), place)))
+            .Where(near => near.Distance <= farthest)
+            .OrderByDescending(static near => near.Vehicle.CanHurry)
+            .ThenBy(static near => near.Distance)
+            .Select(static near => near.Vehicle)
+            .FirstOrDefault();
+    }
 }

@@ -20,7 +20,9 @@ public sealed class StartAppCommand(
     InitSignal initSignal,
     MiningBoosterServiceTimersControlService boostersTimerControl,
     IRankUpReminderService rankUpReminderService,
-    PowerfulVehiclesRvBonusService powerfulVehicles)
+    PowerfulVehiclesRvBonusService powerfulVehicles,
+    IPrestigeService prestigeService,
+    ITutorialService tutorialService)
     : ContextCommand
 {
     /// <summary>Begins to listen as soon as somebody asks for it.</summary>
@@ -37,9 +39,14 @@ public sealed class StartAppCommand(
         initSignal.Dispatch();
         appStateModel.SetInitializedFlag(true);
         rankUpReminderService.Initialize();
-        var detector = new ComponentClickDetector3D { DetectionLayers = [Haulage.TapLayer], FindNear = NearVehicle.Find };
+        var nearVehicle = new NearVehicle { IsWanted = AsksForVehicles };
+        Host.Current.Pointers.Add(nearVehicle);
+        var detector = new ComponentClickDetector3D { DetectionLayers = [Haulage.TapLayer], FindNear = nearVehicle.FindPressed };
         ContextView.Add(detector);
         ContextView.Add(new TappingHand(detector));
         rateUsService.Initialize();
     }
+
+    private bool AsksForVehicles() =>
+        !tutorialService.IsRunning && prestigeService.Missions.Any(static mission => mission is { IsForHands: true, IsComplete: false });
 }

@@ -6,10 +6,12 @@ using Engine.Picture;
 using Engine.Scene;
 using Player;
 using Shaftwell.Cameras;
+using Shaftwell.Progression;
 using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
+using Wicker.Models;
 
 namespace GameTests.Vehicles;
 
@@ -63,6 +65,12 @@ public sealed class TapTests : IDisposable
         game.Host.Scene.Add(toy);
         Tap(new Vector2(40, -30));
         Assert.False(vehicle.IsAccelerated);
+
+        // Whoever is asked to tap vehicles means them also there.
+        game.Get<IPlayerModel>().Level = 3;
+        game.Get<IPrestigeService>().RecreateMissionsForLevel();
+        Tap(new Vector2(20, -15));
+        Assert.True(vehicle.IsAccelerated);
 
         void Tap(Vector2 beside)
         {
