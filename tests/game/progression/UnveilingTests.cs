@@ -83,11 +83,11 @@ public sealed class UnveilingTests : RestartTests
         Assert.Null(Clouds(game));
     }
 
-    /// <summary>So the player sees what his rank has brought; a new land begins with a camp.</summary>
+    /// <summary>So the player sees what his rank has brought; in a new land he still has all of it, and a finer camp.</summary>
     [Theory]
     [InlineData(2, 4, 5)]
-    [InlineData(4, 7, 1)]
-    [InlineData(12, 5, 1)]
+    [InlineData(4, 7, 7)]
+    [InlineData(12, 7, 7)]
     public void VillageGrowsWithEachRankOfALand(int rank, int before, int after)
     {
         using var game = Start(rank);

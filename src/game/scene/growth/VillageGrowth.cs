@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -5,8 +6,8 @@ using Shaftwell.Sound;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets the miners' village tell how far the player has come in a land. What a new rank adds to it springs up before his eyes, one
-/// thing after the other, as soon as the houses of his new site stand.
+/// Lets the miners' village tell how far the player has come. What a new rank adds to it, or covers with gold, springs up before his eyes,
+/// one thing after the other, as soon as the houses of his new site stand.
 /// </summary>
 public sealed class VillageGrowth : StartedView
 {
@@ -22,10 +23,9 @@ public sealed class VillageGrowth : StartedView
     private readonly Flourish flourish = new(Palette.Gold);
     private int rank;
 
-    private int RanksInLand => DynamicEnvironmentModel.CountRanksInLand(rank);
-
-    /// <summary>What the latest rank has added.</summary>
-    private IEnumerable<SceneObject> Newest => things.Skip(Village.CountAfter(RanksInLand - 1));
+    /// <summary>What the latest rank has given.</summary>
+    private IEnumerable<SceneObject> Newest => things.Where(
+        (_, index) => Village.RankOf(index) == DynamicEnvironmentModel.CountRanksInLand(rank));
 
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
@@ -71,11 +71,14 @@ public sealed class VillageGrowth : StartedView
         things.Clear();
         var models = ProdlineAssetPack.Villages[EnvAssignViewAddr.Shown].GetPack();
 
-        foreach (var model in models.Take(Village.CountAfter(RanksInLand)))
+        for (var i = 0; i < models.Count && DynamicEnvironmentModel.CountLands(rank, Village.RankOf(i)) is > 0 and var lands; i++)
         {
-            things.Add(SkinPacks.GetModel(model).Create());
-            things[^1].Add(new Toy());
-            SceneObject.Add(things[^1]);
+            var thing = SkinPacks.GetModel(models[i]).Create();
+            var model = thing.Get<Model>()!;
+            model.Mesh = model.Mesh!.Gild(layers: Math.Min(lands - 1, Gilding.MostLayers));
+            thing.Add(new Toy());
+            things.Add(thing);
+            SceneObject.Add(thing);
         }
     }
 

@@ -2,7 +2,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What the miners build for themselves: a larger thing with each rank that they stay in a land, and often a balloon on a post, away
-/// from what the rank is remembered for.
+/// from what the rank is remembered for. All of it goes with them into the next land, where the same ranks make it finer.
 /// </summary>
 public static class Village
 {
@@ -27,8 +27,8 @@ public static class Village
     /// <summary>Nothing grows within their yards.</summary>
     public static IEnumerable<Place> Plots => Things.Select(static thing => thing.Place);
 
-    /// <summary>How many things there are after so many ranks in a land.</summary>
-    public static int CountAfter(int ranks) => Things.Count(thing => thing.Rank <= ranks);
+    /// <summary>Which rank in a land gives one of its things, from 1.</summary>
+    public static int RankOf(int index) => Things[index].Rank;
 
     /// <summary>What a rank adds above all.</summary>
     /// <param name="rank">Of those in the land, from 1.</param>

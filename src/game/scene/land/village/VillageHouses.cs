@@ -33,10 +33,11 @@ internal static class VillageHouses
     private static void Cabin(this MeshBuilder mesh, VillageLook look)
     {
         mesh.House(2.7f, 2.2f, 2.6f, look.Wall, Paint.DarkWood, look.Roof, 1.5f, 4);
+        mesh.At(0, 3.72f, 0).Box(4, 0.32f, 0.9f, Paint.White, 0.08f);
         mesh.At(-0.5f, 0, 1.35f).Door(look.Trim, 0.9f, 1.5f);
         mesh.At(0.75f, 0.95f, 1.35f).Window(0.6f, 0.7f);
         mesh.At(1.4f, 0.95f, 0, yaw: 90).Window(0.8f, 0.7f);
         mesh.At(0.7f, 2.2f, -0.7f).Box(0.6f, 2.1f, 0.6f, VillageLook.Stone, 0.08f);
-        mesh.At(0.7f, 4.2f, -0.7f).Box(0.8f, 0.24f, 0.8f, VillageLook.Stone.Shade(0.8f), 0.07f);
+        mesh.At(0.7f, 4.2f, -0.7f).Box(0.9f, 0.3f, 0.9f, Paint.White, 0.07f);
     }
 }

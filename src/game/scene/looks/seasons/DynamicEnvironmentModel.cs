@@ -38,6 +38,10 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
         var rank => rank - LastOfDesert,
     };
 
+    /// <summary>In how many lands the player has come as far as that, up to a rank of his.</summary>
+    public static int CountLands(int level, int ranksInLand) =>
+        Enumerable.Range(0, level + 1).Count(rank => CountRanksInLand(rank) == ranksInLand);
+
     public Season GetSeason(int level) => SeasonOf(level);
 
     public int GetSeason() => (int)currentSeason;
