@@ -180,7 +180,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var list = game.Host.Scene.All<PaperList>().Single();
-        var sign = list.Children.OfType<PointerSign>().Single();
+        var sign = list.Children.OfType<Row>().Single();
         Assert.False(sign.IsActive);
         list.Scrolled = 0;
         game.Play(0.1);

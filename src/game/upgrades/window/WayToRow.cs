@@ -6,14 +6,26 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>From the corner to the middle of the sign: it lies on the pictures of the rows, and covers nothing that is read.</summary>
-    private static readonly Vector2 FromCorner = new(91, 94);
+    /// <summary>From the edge to its middle: it lies where the list fades, in the middle, so that nobody takes it for a part of a row.</summary>
+    private const float FromEdge = 50;
 
-    private const float Size = 0.85f;
+    private const float Beckoning = 1.2f;
+    private const double BeckonSeconds = 0.5;
 
-    private readonly PointerSign sign = new()
+    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(54) };
+    private readonly Image picture = new() { Size = new Vector2(76) };
+
+    private readonly Row sign = new()
     {
-        Pivot = new Vector2(0.5f), Scale = new Vector3(Size), IsInLayout = false, Active = false,
+        Size = new Vector2(196, 88),
+        Box = Boxes.Button(Tones.White, 8, 42),
+        Padding = new Edges(0, 0, 0, 8),
+        Spacing = 10,
+        Along = Placing.Middle,
+        Pivot = new Vector2(0.5f),
+        TakesTaps = true,
+        IsInLayout = false,
+        Active = false,
     };
 
     public void Update()
@@ -24,15 +36,17 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
         if (row != null)
         {
             var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
-            sign.Picture = row.Icon;
-            sign.Heading = isBelow ? -Vector2.UnitY : Vector2.UnitY;
-            sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
-            sign.Offset = isBelow ? FromCorner : FromCorner with { Y = -FromCorner.Y };
+            picture.Sprite = row.Icon;
+            arrow.Roll = isBelow ? 180 : 0;
+            sign.Anchor = isBelow ? Anchor.Bottom : Anchor.Top;
+            sign.Offset = new Vector2(0, isBelow ? FromEdge : -FromEdge);
         }
     }
 
     protected override void Wake()
     {
+        sign.Add(arrow);
+        sign.Add(picture);
         sign.Add(new Button(() =>
         {
             if (list.Advised is { } best)
@@ -40,6 +54,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
                 list.PointOut(best);
             }
         }));
+        arrow.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
         list.Add(sign);
     }
 }

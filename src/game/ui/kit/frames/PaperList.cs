@@ -46,9 +46,13 @@ public class PaperList : ScrollView
 
     private void Refresh()
     {
-        above.Alpha = MathF.Min(1, Content.Offset.Y / FadeHeight);
-        below.Alpha = MathF.Min(1, (Content.ActualSize.Y - ActualSize.Y - Content.Offset.Y) / FadeHeight);
+        Close(above, Content.Offset.Y);
+        Close(below, Content.ActualSize.Y - ActualSize.Y - Content.Offset.Y);
     }
+
+    /// <summary>It covers no more than what lies beyond the edge, or the first row would pale as soon as the list moves.</summary>
+    private static void Close(Graphic paper, float hidden) =>
+        paper.Scale = new Vector3(1, Math.Clamp(hidden / FadeHeight, 0, 1), 1);
 
     private sealed record PaperFade(Colour Paper, bool IsAbove) : Look
     {
