@@ -63,7 +63,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         {
             if (field != value)
             {
-                field = way.LeadsOn = value;
+                field = value;
                 Call();
             }
         }

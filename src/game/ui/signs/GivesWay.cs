@@ -22,9 +22,6 @@ public class GivesWay(SignRank rank) : View, IUpdate
     /// <summary>How much more room it needs than its box.</summary>
     public Edges Margin { get; init; }
 
-    /// <summary>Whether it would lead the player on, and so waits until he has read any news.</summary>
-    public bool LeadsOn { get; set; }
-
     /// <summary>Whether it has nothing to say just now.</summary>
     public bool IsNeedless { get; set; }
 
@@ -95,7 +92,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
         }
 
         var place = home.MovedBy(Pin.Shift);
-        Hide(IsCut || IsNeedless || (LeadsOn ? SignMap.HasNews : SignMap.FindAt(place, [SignRank.News]) != null));
+        Hide(IsCut || IsNeedless || SignMap.FindAt(place, [SignRank.News]) != null);
         return IsCut || IsNeedless ? default : place;
     }
 
