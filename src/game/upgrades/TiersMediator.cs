@@ -94,14 +94,15 @@ public sealed class TiersMediator(
         }
     }
 
-    /// <summary>Whether a step shows a sign, or nothing that one could hide.</summary>
+    /// <summary>Whether a step shows a sign, or nothing at all while the player may use them: what does not answer is not seen.</summary>
     private static bool LeavesRoomForSigns(ITutorialStep step)
     {
         string[] shown = step.IsolatedItems is { Count: > 0 } items ? [.. items.Select(static item => item.ItemId)]
             : step.CameraMovement.Aim is { } aim ? [aim]
             : [];
         return shown.Length == 0
-            || shown.Any(id => step.Items.GetValueOrDefault(id)?.SceneObject.Get<ConeUpgrade3DButton>() != null);
+            ? step.LeavesHandsFree
+            : shown.Any(id => step.Items.GetValueOrDefault(id)?.SceneObject.Get<ConeUpgrade3DButton>() != null);
     }
 
     private void TakeInLine()
