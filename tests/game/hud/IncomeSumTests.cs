@@ -128,11 +128,10 @@ public sealed class IncomeSumTests : IDisposable
 
         Buy(UpgradeTypes.GoldMineExcavatorBw);
         Assert.Equal(["×2", "×2", "", "", "", "", "", ""], Counts());
-        game.Play(0.5);
+        game.Play(0.9);
         Assert.True(FreeCanvas.Whole.Covers(Area.Of(basket).Low));
-        game.Play(1);
         Assert.Single(Signs);
-        game.Play(1);
+        game.Play(0.6);
         Assert.Empty(Signs);
 
         IEnumerable<string> Counts() =>

@@ -11,10 +11,7 @@ namespace Shaftwell.Hud;
 /// <param name="figure">Tells the income.</param>
 public sealed class IncomeSum(Element figure) : View, IUpdate
 {
-    private const double SecondsToRead = 0.7;
-
-    /// <summary>If pictures say what has brought it.</summary>
-    private const double SecondsToReadAll = 1.8;
+    private const double SecondsToRead = 1;
 
     private const double FlightSeconds = 0.35;
 
@@ -102,8 +99,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private bool LiesOverSite => WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
 
-    private double SecondsLeft => sign?.Basket.Active == true ? SecondsToReadAll : SecondsToRead;
-
     /// <summary>Makes room for something that has come: the player watches that first, and then what he has bought with it.</summary>
     public void LetSee(double seconds) => seenTime = Now + seconds;
 
@@ -143,7 +138,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         }
 
         Array.ForEach(things, thing => sign?.Basket.Put(thing));
-        readTime = Now + SecondsLeft;
+        readTime = Now + SecondsToRead;
     }
 
     /// <summary>The same for what is bought in a popup, which hides the site.</summary>
@@ -179,7 +174,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
         if (isAside || isUnderName)
         {
-            readTime = Now + SecondsLeft;
+            readTime = Now + SecondsToRead;
         }
         else if (Now >= readTime && HasTurn)
         {
