@@ -65,15 +65,38 @@ public sealed partial class BuyingTests
         }
     }
 
+    /// <summary>Green says that it is worth his coins. When it turns blue, he has to press again.</summary>
+    [Fact]
+    public void HeldPriceSellsOnWhileItIsGreen()
+    {
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        Open(UpgradeGroups.Exchange);
+        var (price, first) = (ButtonOf(Slots.First(slot => slot.Model == unit)), unit.Level);
+        Player.Coins = 1e5;
+        game.Play(0.1);
+
+        while (price.Shines)
+        {
+            game.Tap(price);
+            game.Play(0.1);
+        }
+
+        var last = unit.Level;
+        Assert.InRange(last, first + 2, int.MaxValue);
+        unit.Level = first;
+        game.Play(0.1);
+        game.Hold(price, 12);
+        Assert.Equal(last, unit.Level);
+    }
+
     /// <summary>What he presses is sold in any case. Beyond that he keeps enough for other things, as long as he has a use for it.</summary>
     [Theory]
-    [InlineData(UpgradeTypes.GoldMineLargeMine, 10)]
-    [InlineData(UpgradeTypes.ExchangeCoinsTrading, 2)]
-    [InlineData(UpgradeTypes.GoldMineLargeMine, 1, true)]
-    [InlineData(UpgradeTypes.GoldMineLargeMine, 1, false, true)]
-    public void HeldPriceSpendsAShareOfHisCoins(UpgradeTypes type, int part, bool isTooLate = false, bool isAdvised = false)
+    [InlineData(10)]
+    [InlineData(1, true)]
+    [InlineData(1, false, true)]
+    public void HeldPriceSpendsAShareOfHisCoins(int part, bool isTooLate = false, bool isAdvised = false)
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!;
         var (advice, level) = (game.Get<Advice>(), unit.Level);
         Open(unit.Group);
         Advise();
@@ -139,7 +162,9 @@ public sealed partial class BuyingTests
         Assert.Equal(1, price.Scale.X);
     }
 
-    /// <summary>After a night there are a thousand levels that cost him next to nothing, whether they bring coins or not.</summary>
+    /// <summary>
+    /// After a night there are a thousand levels that cost him next to nothing. Those that bring coins need one press, and the others another.
+    /// </summary>
     [Fact]
     public void RichPlayerBuysRowsOutEverFaster()
     {
@@ -150,10 +175,14 @@ public sealed partial class BuyingTests
 
         foreach (var slot in Slots.Where(static slot => RowOf(slot).State != RowState.Locked).ToList())
         {
-            times.Clear();
-            game.Hold(ButtonOf(slot), 12);
+            for (var press = 0; press < 2 && RowOf(slot).State != RowState.Complete; press++)
+            {
+                times.Clear();
+                game.Hold(ButtonOf(slot), 12);
+                AssertRhythm(times, frame: 0.02);
+            }
+
             Assert.Equal(RowState.Complete, RowOf(slot).State);
-            AssertRhythm(times, frame: 0.02);
         }
     }
 

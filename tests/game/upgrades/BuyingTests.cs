@@ -441,7 +441,7 @@ public sealed partial class BuyingTests : IDisposable
 
     private static UpgradeRow RowOf(Component slot) => (UpgradeRow)slot.SceneObject;
 
-    private static Element ButtonOf(Component slot) => RowOf(slot).Button;
+    private static UpgradePrice ButtonOf(Component slot) => RowOf(slot).Button;
 
     private static IEnumerable<string> TextsOf(Component slot) => TextsBelow(slot.SceneObject);
 

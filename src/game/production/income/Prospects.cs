@@ -17,6 +17,9 @@ public sealed class Prospects
     /// <summary>Where all prices are high, the player has so many times the patience that the best one asks for.</summary>
     private const double Patience = 4;
 
+    /// <summary>So many times as much for each coin is seen at once.</summary>
+    private const double ClearlyBetter = 2;
+
     private List<Choice>? steps;
     private Choice[]? choices;
 
@@ -71,6 +74,13 @@ public sealed class Prospects
 
     /// <summary>Whether it has paid for itself in good time, though its few coins may be lost in a great income.</summary>
     public bool PaysBack(double gain, double price) => price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
+
+    /// <summary>Whether the player reads in the same list that he gets clearly more for his coins, and needs no more of them for that.</summary>
+    public bool IsOutdone(Tip purchase) => Steps.Exists(other =>
+        other.Tip.Building == purchase.Building
+        && other.Price <= purchase.Unit!.UpgradeCost
+        && other.Tip.Gain >= purchase.Gain
+        && other.Tip.Gain / other.Price >= ClearlyBetter * purchase.Gain / purchase.Unit.UpgradeCost);
 
     [PostConstruct]
     public void FollowSite()

@@ -7,21 +7,18 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers. Each tap on the price buys one, and a finger that stays there buys on for a share of the coins that
-/// it has found. So it can play with a price, and leaves enough for the others.
+/// Sells the next level of what a row offers. Each tap on the price buys one. A finger that stays there buys on for as long as the price
+/// is green, and else for a few of the coins that it has found.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>What brings coins may take so much of them.</summary>
-    private const double ShareForCoins = 0.5;
-
-    /// <summary>And so much whatever brings none now.</summary>
+    /// <summary>What isn't green may take so much of them.</summary>
     private const double ShareForOthers = 0.1;
 
-    /// <summary>What the player had when he pressed the price.</summary>
-    private double coins;
+    /// <summary>What a press may take in all, once the price isn't green.</summary>
+    private double allowance;
 
-    /// <summary>What he has paid since then.</summary>
+    /// <summary>What the player has paid since he pressed it.</summary>
     private double spent;
 
     [Inject] public Advice Advice { get; set; } = null!;
@@ -30,14 +27,10 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
 
-    /// <summary>All of it where nothing helps him as much, and once the next rank waits, since he could not take along the rest.</summary>
-    private double Budget => coins
-        * (row.IsAdvised || Advice.IsTooLate ? 1 : row.Button.BringsCoins ? ShareForCoins : ShareForOthers);
-
     protected override void Wake()
     {
         var price = row.Button.Control;
-        price.OnPointerDown.Add(_ => (coins, spent) = (Player.Coins, 0));
+        price.OnPointerDown.Add(_ => (allowance, spent) = (row.Button.Shines ? 0 : ShareForOthers * Player.Coins, 0));
         price.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -51,7 +44,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (spent > 0 && spent + unit.UpgradeCost > Budget)
+        if (spent > 0 && !GoesOn(unit))
         {
             Sounds.Notice.Play();
             row.Button.StressReason();
@@ -62,11 +55,14 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (Player.Coins < unit.UpgradeCost)
         {
             row.Button.Shake();
+            row.Button.Control.LetGo();
             Counters.CoinsLacked.Raise();
             return;
         }
 
-        var (feast, isNew, reason) = (Income.Feasts.OfPrice(unit.UpgradeCost), row.State == RowState.New, row.Button.Reason);
+        // The next level may be good for something else.
+        var (joy, reason, isNew) = (row.Button.Joy, row.Button.Reason, row.State == RowState.New);
+        var feast = Income.Feasts.OfPrice(unit.UpgradeCost);
         spent += unit.UpgradeCost;
 
         if (unit.Buy(spendMoney: true))
@@ -78,9 +74,13 @@ internal sealed class RowSale(UpgradeRow row) : View
                 Host.Current.Scene.First<PurchaseEcho>()?.TellOf(reason);
             }
 
-            row.Celebrate(feast, unit.Level, isNew);
+            row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }
+
+    /// <summary>Once the next rank waits, nothing is green, but he could not take along his coins either.</summary>
+    private bool GoesOn(UnitModel unit) =>
+        row.Button.Shines || Advice.IsTooLate || spent + unit.UpgradeCost <= allowance;
 
     private void OnUpgradeBought() => Sale.TryConsume(1);
 }

@@ -46,7 +46,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.IsAdvised = (Advice.Errand ?? Advice.Best?.Unit) == unit;
 
         // When it is too late he may buy all the same, but nothing calls him.
-        var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost);
+        var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost) && !Prospects.IsOutdone(purchase);
         row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
         var reason = row.Button.Reason = Reasons.FindForUnit(purchase);
 

@@ -202,12 +202,13 @@ public sealed class UpgradeRow : Card
     /// purchases help him.
     /// </summary>
     /// <param name="feast">How much it has cost him.</param>
+    /// <param name="joy">How much joy the coins deserve that it brings; none if it brings none.</param>
     /// <param name="reached">The level that he has bought. Every tenth is a little feast, and so is the last one.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
-    public void Celebrate(Feast feast, int reached, bool isNew)
+    public void Celebrate(Feast feast, Feast? joy, int reached, bool isNew)
     {
         var isSpecial = isNew || reached % RoundLevels == 0 || State == RowState.Complete;
-        feast = new[] { feast, Button.Joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
+        feast = new[] { feast, joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
 
         // It gives way below the finger: were it larger, it would cover the level.
         Button.Jump(1 - (0.04f * feast.Times()), JumpDuration);
@@ -215,7 +216,7 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        if (isSpecial || Button.BringsCoins)
+        if (isSpecial || joy != null)
         {
             ThrowStars(feast);
         }
