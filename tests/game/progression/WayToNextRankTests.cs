@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Picture;
@@ -54,13 +53,10 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.IsType<PrestigeMapView>(Window);
 
         // Before it is seen he takes leave of what he has built.
-        game.Play(0.6);
+        game.Play(3);
         Assert.Equal(0, Window.Element.Alpha);
-        Assert.StartsWith(
-            StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) + "/",
-            game.Host.Scene.All<PlaceName>().Single().Text);
         AssertBackKeyDoesNothing();
-        game.Play(8.5);
+        game.Play(8);
         Assert.Equal(Season.Grass, coming);
         Assert.IsType<RankUpScreenView>(Window);
         AssertBackKeyDoesNothing();
@@ -105,23 +101,34 @@ public sealed class WayToNextRankTests : IDisposable
     [InlineData(720, 1280, 1)]
     [InlineData(1280, 720, 12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
     [InlineData(720, 1280, 12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
-    public void AllThatHeHasBuiltIsSeenOnceMoreClearOfTheWords(int width, int height, int rank, params UpgradeGroups[] mines)
+    public void ViewPassesAllMinesAndTheHousesOfGoldWhileHisIncomeIsCounted(int width, int height, int rank, params UpgradeGroups[] mines)
     {
         using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Host.Screen.Resize(width, height);
         game.Play(8);
+        var missed = game.Host.Scene.ListOf<IUpgradedBuilding>().Running()
+            .Where(static house => Building.Of(house.Group) is var building
+                && (building.Line == null || building.Line == Line.Gold || building == building.Line.Mine))
+            .ToList();
+        Assert.True(missed.Count >= 4 + mines.Length);
         game.Get<WayToNextRank>().Begin();
         game.Play(1);
+        var sum = game.Host.Scene.All<CanvasLayer>().Single(static layer => layer.Name == "Farewell");
+        var road = game.Host.Scene.All<PrestigeMapView>().Single();
+        var told = "";
 
-        var words = game.Host.Scene.All<PlaceName>().Single().GetAllBelow<Label>()
-            .Select(Area.Of).Aggregate(static (all, label) => all.With(label));
-        var houses = game.Host.Scene.ListOf<IUpgradedBuilding>().Running()
-            .Select(static house => Host.Current.Canvas.FromWorld(house.SceneObject.WorldPosition, Camera.Main!)).ToList();
-        var seen = new Area(houses.Aggregate(Vector2.Min), houses.Aggregate(Vector2.Max));
-        var canvas = game.Host.Canvas.Size;
-        Assert.Equal(0, seen.Common(words));
-        Assert.Equal(Vector2.Zero, seen.WayInto(Area.Around(Vector2.Zero, canvas)));
-        Assert.InRange(MathF.Max(seen.Size.X / canvas.X, seen.Size.Y / canvas.Y), 0.4f, 1);
+        while (road.Element.Alpha == 0)
+        {
+            var words = sum.GetAllBelow<Label>().Select(Area.Of).Aggregate(static (all, label) => all.With(label));
+            var (low, high) = Area.Around(Vector2.Zero, game.Host.Canvas.Size);
+            var seen = new Area(low with { Y = words.High.Y }, high);
+            missed.RemoveAll(house => seen.Covers(game.Host.Canvas.FromWorld(house.SceneObject.WorldPosition, Camera.Main!)));
+            told = sum.GetAllBelow<Label>().First().Text;
+            game.Play(0.1);
+        }
+
+        Assert.Empty(missed.Select(static house => house.Group));
+        Assert.StartsWith(StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) + "/", told);
     }
 
     /// <summary>Where frames take long, what is new still leaps when the chest sets out.</summary>

@@ -38,34 +38,22 @@ public sealed class PlaceName : Element
     public bool IsShown => name.Scale.X > 0.9f;
 
     /// <summary>Tells it below the middle of the screen, where the player sees the place.</summary>
-    public static void Tell(string text, string reason = "") =>
-        Tell(text, reason, new Vector2(0, -Depth * Host.Current.Canvas.Size.Y), ReadSeconds);
-
-    /// <param name="text">The name.</param>
-    /// <param name="reason">Why the player sees the place.</param>
-    /// <param name="offset">Where it is told, seen from the middle of the screen.</param>
-    /// <param name="seconds">How long it can be read.</param>
-    public static PlaceName Tell(string text, string reason, Vector2 offset, double seconds)
+    public static void Tell(string text, string reason = "")
     {
-        var name = new PlaceName(text, reason) { Offset = offset };
+        var name = new PlaceName(text, reason) { Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y) };
         var layer = new CanvasLayer("Place Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
         Host.Current.Scene.Add(layer);
-        name.Show(seconds: seconds);
-        name.Sequence().Wait(seconds + SpringSeconds).Then(layer.Destroy);
-        return name;
+        name.Show();
+        name.Sequence().Wait(ReadSeconds + SpringSeconds).Then(layer.Destroy);
     }
 
     /// <param name="delay">Seconds until it springs up.</param>
-    /// <param name="seconds">From then on it can be read so long.</param>
-    public void Show(double delay = 0, double seconds = ReadSeconds)
+    public void Show(double delay = 0)
     {
         name.AnimateScale(WideScreen.HasSides ? WideScale : 1).After(delay).Over(SpringSeconds).With(Ease.OutBack);
-        name.AnimateAlpha(0).After(delay + seconds).Over(SpringSeconds);
+        name.AnimateAlpha(0).After(delay + ReadSeconds).Over(SpringSeconds);
         this.Sequence().Wait(delay).Then(Greet);
     }
-
-    /// <summary>The player has read it, and goes on.</summary>
-    public void Fade() => name.AnimateAlpha(0).Over(SpringSeconds);
 
     private void Greet()
     {

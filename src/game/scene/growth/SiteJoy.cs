@@ -14,7 +14,7 @@ public static class SiteJoy
     /// <summary>Until the last stars have gone out.</summary>
     private const double SecondsOfStars = 1.2;
 
-    public static IEnumerator<Wait> Spread(bool hasStars = true)
+    public static IEnumerator<Wait> Spread()
     {
         var clock = Host.Current.Clock;
         var begin = clock.Time;
@@ -36,7 +36,7 @@ public static class SiteJoy
 
             thing.Rejoice(Feast.Large);
 
-            if (hasStars && thing is IUpgradedBuilding or MachinesJoy)
+            if (thing is IUpgradedBuilding or MachinesJoy)
             {
                 stars.Add(new Cheer());
                 Host.Current.Scene.Add(stars[^1]);

@@ -2,43 +2,53 @@ using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Before the road to the next rank comes, the player sees from above all that he has built, how it rejoices with him, and what it earned
-/// in the end. He may enjoy it in peace: words come when the view has come to rest.
+/// Before the road to the next rank comes, the player passes from near all that he has built. It rejoices with him while he reads what it
+/// earned in the end. A tap leads on.
 /// </summary>
 internal static class Farewell
 {
-    private const double SecondsToRise = 0.6;
+    /// <summary>At the end of the tour, when the whole site rejoices.</summary>
+    private const double SecondsToEnjoy = 1.5;
 
-    /// <summary>As far as he does not tap to go on.</summary>
-    private const double SecondsToEnjoy = 3.5;
+    private const double SecondsToFade = 0.3;
 
     public static IEnumerator<Wait> Take(SoftCurrencyIncomeModel income)
     {
-        var words = Vector2.Zero;
-
-        if (CameraPilot.I is { } camera)
+        if (CameraPilot.I is not { } camera)
         {
-            var view = GrandView.Of(camera);
-            camera.Fly(Leg.Exactly(view.From, SecondsToRise, double.MaxValue));
-            words = view.Words;
+            yield break;
         }
 
-        yield return Wait.Seconds(SecondsToRise);
+        var tour = new GrandTour(camera);
+        tour.Begin();
+        yield return Wait.Seconds(GrandTour.SecondsToBegin);
 
-        // Stars would hide what he looks at.
-        Host.Current.Routines.Start(SiteJoy.Spread(hasStars: false));
-        var name = PlaceName.Tell(
-            $"{StringHelper.ToIdleFormat(income.TotalPerMinute)}/{Localization.GetTranslation("profit_per_min_text")}",
-            Localization.GetTranslation("rank_up_farewell"),
-            words,
-            SecondsToEnjoy);
-        var end = Host.Current.Clock.Time + SecondsToEnjoy;
-        yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
-        name.Fade();
+        var sum = new ProudIncome(income.TotalPerMinute);
+        var joy = new SceneObject("Joy") { new TourJoy() };
+        var layer = new CanvasLayer("Farewell") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { sum } };
+        layer.Add(joy);
+        Host.Current.Scene.Add(layer);
+        layer.Sequence().Wait(tour.Seconds + SecondsToEnjoy + SecondsToFade).Then(layer.Destroy);
+        yield return Wait.Until(() =>
+        {
+            // It climbs from the first moment, while the view has hardly set off.
+            sum.Show(MathF.Sqrt(tour.Share));
+            return tour.Share >= 1 || Host.Current.Input.HasTapped;
+        });
+
+        if (tour.Share >= 1)
+        {
+            sum.Rejoice();
+            Host.Current.Routines.Start(SiteJoy.Spread());
+            var end = Host.Current.Clock.Time + SecondsToEnjoy;
+            yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
+        }
+
+        joy.Destroy();
+        sum.AnimateAlpha(0).Over(SecondsToFade);
     }
 }

@@ -1,0 +1,72 @@
+using Shaftwell.Cameras;
+using Shaftwell.Scene;
+
+namespace Shaftwell.Progression;
+
+/// <summary>
+/// Takes the view from near along all that the player has built: from his last mine to the first one, and on from there past the furnace until
+/// he sees all houses around it together.
+/// </summary>
+internal sealed class GrandTour(CameraPilot camera)
+{
+    /// <summary>From wherever the player was to the beginning of the way.</summary>
+    public const double SecondsToBegin = 0.7;
+
+    private const double SecondsOnGoldLine = 3.8;
+
+    /// <summary>On the way from each further mine.</summary>
+    private const double SecondsForMine = 1;
+
+    /// <summary>Half the height that is seen at least.</summary>
+    private const float LeastSize = 25;
+
+    /// <summary>Half the width that a pit takes, and in the end all houses of the gold line together.</summary>
+    private const float WidthOfPit = 18;
+    private const float WidthOfHouses = 24;
+
+    /// <summary>Of the narrowest screen. Still narrower ones show more land above and below.</summary>
+    private const float LeastAspect = 9 / 16f;
+
+    /// <summary>How far above the middle of the screen the way is seen, in shares of the canvas: words stand below it.</summary>
+    private const float Height = 0.12f;
+
+    private static readonly Vector2[] GoldLine =
+        [Quarry.Gold.Middle, Between(Places.GoldRefinery, Places.Foundry), Between(Places.Foundry, Places.Exchange)];
+
+    private readonly Vector3[] mines = [.. FindMines()];
+    private Track way = null!;
+    private double start;
+
+    /// <summary>Where on the canvas he sees what he passes.</summary>
+    public static Vector2 Focus => new(0, Height * Host.Current.Canvas.Size.Y);
+
+    public double Seconds => SecondsOnGoldLine + (SecondsForMine * mines.Length);
+
+    /// <summary>How much of the way is done.</summary>
+    public float Share =>
+        Ease.InOutQuad.At((float)Math.Clamp((Host.Current.Clock.Time - start) / Seconds, 0, 1));
+
+    public void Begin()
+    {
+        way = new Track([.. mines, .. GoldLine.Select(static spot => SiteMap.ToWorld(spot))]);
+        start = Host.Current.Clock.Time + SecondsToBegin;
+        camera.Fly(Leg.With(Look, SecondsToBegin, double.MaxValue));
+    }
+
+    private static Vector2 Between(Place house, Place other) => (house.Spot + other.Spot) / 2;
+
+    /// <summary>Between the pit and the house of each that he has bought, the last one first.</summary>
+    private static IEnumerable<Vector3> FindMines() =>
+        from site in SiteLine.All.Reverse()
+        join house in Host.Current.Scene.ListOf<IUpgradedBuilding>().Running() on site.Mine.Group equals house.Group
+        where site != SiteLine.Gold
+        select ((SiteMap.Origin + site.OverMine + house.SceneObject.WorldPosition) / 2) with { Y = 0 };
+
+    private Viewpoint Look()
+    {
+        var share = Share;
+        var width = float.Lerp(WidthOfPit, WidthOfHouses, share);
+        var size = MathF.Max(LeastSize, width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
+        return new Viewpoint(way.PositionAt(way.Length * share) + camera.WayPast(Focus, size), size);
+    }
+}

@@ -1,0 +1,59 @@
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+using Wicker.Tools;
+
+namespace Shaftwell.Progression;
+
+/// <summary>Counts up in large golden figures what the player's site earns in the end, and bursts with joy when it is there.</summary>
+internal sealed class ProudIncome : Element
+{
+    private const double SpringSeconds = 0.3;
+
+    /// <summary>How much larger it is where the screen is wide.</summary>
+    private const float WideScale = 1.3f;
+
+    /// <summary>How far below the middle of the screen it stands, in shares of the canvas.</summary>
+    private const float Depth = 0.3f;
+
+    private static readonly Vector2 WordsPlace = new(0, -126);
+
+    /// <summary>From there it rains over all that he sees.</summary>
+    private static readonly Vector2 PaperPlace = new(0, 450);
+
+    private static readonly Vector3 Leap = new(1.35f);
+
+    private readonly double income;
+    private readonly Label figures = new() { Style = Letters.Hero with { Size = 160 }, Width = 1000 };
+    private readonly Label words = new(Localization.GetTranslation("rank_up_farewell"))
+    {
+        Style = Letters.Title, Width = 1000, Offset = WordsPlace,
+    };
+
+    private readonly Confetti paper = new(90, speed: 2100) { Offset = PaperPlace };
+    private readonly Confetti stars = new(24, isPaper: false, speed: 1500, weight: 900);
+
+    public ProudIncome(double income)
+    {
+        this.income = income;
+        Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y);
+        Add(paper);
+        Add(stars);
+        Add(figures);
+        Add(words);
+        Show(0);
+        this.AnimateScale(WideScreen.HasSides ? WideScale : 1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+    }
+
+    /// <param name="share">How much of it is counted.</param>
+    public void Show(float share) =>
+        figures.Text = $"{StringHelper.ToIdleFormat(income * share)}/{Localization.GetTranslation("profit_per_min_text")}";
+
+    public void Rejoice()
+    {
+        Show(1);
+        paper.Burst();
+        stars.Burst();
+        figures.AnimateScale(1).From(Leap).Over(SpringSeconds).With(Ease.OutBack);
+        Sounds.NextTier.Play();
+    }
+}
