@@ -21,7 +21,9 @@ public class UpgradeColliderNotifier : Component, ITapped, IPointerDown, IPointe
 
     public void Drag(Pointer pointer) => ResetPointerStates();
 
-    public void PointerExit(Pointer pointer) => ResetPointerStates();
+    /// <summary>What hops away from under a resting finger, or is passed by a vehicle, is still meant.</summary>
+    public void PointerExit(Pointer pointer) => isClickAllowed &=
+        Vector2.Distance(pointer.Position, pointer.PressPosition) <= Host.Current.Pointers.DragThreshold;
 
     public void PointerUp(Pointer pointer)
     {

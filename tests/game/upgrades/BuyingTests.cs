@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Boosters;
@@ -79,6 +80,22 @@ public sealed partial class BuyingTests : IDisposable
             game.Close(WindowLayers.Window);
             game.Play(2);
         }
+    }
+
+    /// <summary>Arrows hop, and vehicles pass: what was there when the finger came down is meant.</summary>
+    [Fact]
+    public void ArrowThatMovesFromUnderTheFingerStillAnswers()
+    {
+        var sign = SignOf(GoldMine);
+        var input = game.Host.Input;
+        input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(sign).Centre));
+        input.Press(Key.MouseLeft);
+        game.Play(0.05);
+        sign.LetsTapsThrough = true;
+        game.Play(0.05);
+        input.Release(Key.MouseLeft);
+        game.Play(1);
+        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
     }
 
     [Fact]
