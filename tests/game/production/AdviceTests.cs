@@ -142,8 +142,8 @@ public sealed class AdviceTests
     }
 
     /// <summary>
-    /// A new dumper would bring the missing income alone, for three times as many coins. Whoever has them buys it: they would be lost with the
-    /// rank.
+    /// A new dumper would bring the missing income alone, for three times as many coins. Whoever has nearly saved for it is led there: they
+    /// would be lost with the rank. Its price says from the first what it is good for.
     /// </summary>
     [Theory]
     [InlineData(false)]
@@ -152,31 +152,17 @@ public sealed class AdviceTests
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
         game.Play(9);
-        var (units, income) = (game.Get<EnvironmentModel>(), game.Get<SoftCurrencyIncomeModel>());
-        var (dumpers, lorries) = (Line.Gold.OreVehicles, Line.Gold.Lorries);
-
-        foreach (var unit in new[] { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery, UpgradeGroups.Exchange }.SelectMany(units.SelectUnitModelsByGroup))
-        {
-            unit.Level += unit.LevelsLeftIn(1);
-        }
-
-        foreach (var (type, level) in new[] { (dumpers.Amount, 3), (lorries.Amount, 2), (dumpers.Sizes[0], 8), (dumpers.Sizes[1], 8), (dumpers.Sizes[2], 8) })
-        {
-            units.GetUnitModel(type)!.Level = level;
-        }
-
-        game.Play(0.1);
+        var great = GrowUntilADumperIsNext(game);
+        var income = game.Get<SoftCurrencyIncomeModel>();
         var missions = game.Get<PrestigeService>().Missions;
         var last = missions.Single(static mission => mission.IsForIncome);
         missions.Where(mission => mission != last).Finish();
-        var great = units.GetUnitModel(dumpers.Amount)!;
-        Assert.True(last.IsEndedBy(new Tip(great, income.GainOf(great))));
+        Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
 
         if (isRich)
         {
-            game.Get<IMiningPlayerModel>().Coins = great.UpgradeCost;
+            game.Get<IMiningPlayerModel>().Coins = great.UpgradeCost - (0.1 * income.TotalPerMinute);
             Assert.Equal(great, game.Get<Advice>().Best!.Unit);
-            Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
             return;
         }
 
@@ -184,8 +170,6 @@ public sealed class AdviceTests
 
         while (!last.IsComplete)
         {
-            // It is not told to win the rank, which others do for less.
-            Assert.NotEqual("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
             var next = game.Get<Advice>().Best!.Unit!;
             spent += next.UpgradeCost;
             next.Level++;
@@ -317,6 +301,27 @@ public sealed class AdviceTests
         game.Get<IPlayerModel>().Coins = 1e6;
         game.Play(1);
         Assert.True(game.Host.Scene.All<ConeUpgrade3DButton>().Single(static button => button.IsAdvised).SceneObject.Scale.X > 1.5f * small);
+    }
+
+    /// <summary>Sells all that the first rank offers but some vehicles.</summary>
+    /// <returns>What counts the dumpers.</returns>
+    private static UnitModel GrowUntilADumperIsNext(GameRun game)
+    {
+        var units = game.Get<EnvironmentModel>();
+        var (dumpers, lorries) = (Line.Gold.OreVehicles, Line.Gold.Lorries);
+
+        foreach (var unit in new[] { UpgradeGroups.GoldMine, UpgradeGroups.GoldRefinery, UpgradeGroups.Exchange }.SelectMany(units.SelectUnitModelsByGroup))
+        {
+            unit.Level += unit.LevelsLeftIn(1);
+        }
+
+        foreach (var (type, level) in new[] { (dumpers.Amount, 3), (lorries.Amount, 2), (dumpers.Sizes[0], 8), (dumpers.Sizes[1], 8), (dumpers.Sizes[2], 8) })
+        {
+            units.GetUnitModel(type)!.Level = level;
+        }
+
+        game.Play(0.1);
+        return units.GetUnitModel(dumpers.Amount)!;
     }
 
     /// <summary>Buys a tier at once if it is next.</summary>

@@ -25,6 +25,9 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     /// <summary>So good a deal, beside the best one, is good enough in the building where the player is.</summary>
     private const double NearlyAsGood = 0.75;
 
+    /// <summary>What brings a smaller part than that of what waits in the next building is a trifle beside it.</summary>
+    private const double NearlyAsGreat = 0.5;
+
     private Choice[]? compared;
     private Tip? best;
 
@@ -137,7 +140,7 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
 
         if (goal.Price <= player.Coins)
         {
-            return (goal == last ? goal : FindNear(goal, choices, missingIncome)).Tip;
+            return (goal == last || goal.Tip.Building == this.best?.Building ? goal : FindNear(goal, choices, missingIncome)).Tip;
         }
 
         // Whoever has to wait anyway has the time to buy.
@@ -152,12 +155,13 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
     private double MinutesUntil(Choice choice) => Math.Max(0, choice.Price - player.Coins) / income.TotalPerMinute;
 
     /// <summary>
-    /// Whoever has the coins buys several things in one building before he is sent to the next. Nothing elsewhere may bring more for less: he
-    /// would see that.
+    /// Whoever has the coins buys several things in one building before he is sent to the next. Nothing great may wait there, nor bring more for
+    /// less: he would see that.
     /// </summary>
     private Choice FindNear(Choice goal, Choice[] choices, double missingIncome) => choices
         .Where(choice => choice.Tip.Building == best?.Building
             && choice.Price <= player.Coins - goal.Price
+            && choice.Worth >= NearlyAsGreat * goal.Worth
             && ValueOf(choice, missingIncome) >= NearlyAsGood * ValueOf(goal, missingIncome)
             && !Array.Exists(choices, other => other.Tip.Gain > choice.Tip.Gain && other.Price < choice.Price))
         .MaxBy(choice => ValueOf(choice, missingIncome)) ?? goal;
@@ -167,14 +171,13 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
         choices.MaxBy(choice => ValueOf(choice, missingIncome)) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
 
     /// <summary>
-    /// What ends the rank, once purchases are all that it still asks for. Whatever else they bring is soon lost, and his coins are, too: so he
-    /// buys as few things as he can pay now, or saves for the cheapest.
+    /// What ends the rank soonest, once purchases are all that it still asks for. Whatever else they bring is soon lost, and his coins are, too.
     /// </summary>
     private Choice? FindLast(Choice[] choices) => prospects.Steps.Concat(choices)
         .Where(choice => Goals.LeadsToNextRank(choice.Tip))
         .Append(WayToIncome.Find())
         .OfType<Choice>()
-        .MinBy(choice => (choice.Price <= player.Coins ? choice.Purchases : int.MaxValue, choice.Price));
+        .MinBy(choice => (MinutesUntil(choice) + (choice.Purchases * MinutesToBuy), choice.Price));
 
     /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
     private Choice? FindPresent() => prospects.Steps

@@ -7,7 +7,7 @@ namespace Shaftwell.Production;
 /// The coins a minute that come with it, or a part of what it may lead to. By this alone purchases are compared; what the player reads
 /// is in the tip.
 /// </param>
-/// <param name="Purchases">How many different things he has to buy for that.</param>
+/// <param name="Purchases">How often he has to choose what to buy for that.</param>
 public sealed record Choice(Tip Tip, double Price, double Worth, int Purchases = 1)
 {
     /// <summary>What one line earns needs nothing of another. The exchange serves all.</summary>

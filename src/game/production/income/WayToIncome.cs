@@ -39,7 +39,7 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
             if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(spent + last.Price))
             {
                 UnitModel[] whole = [.. way, last.Unit];
-                best = new Choice(prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Distinct().Count());
+                best = new Choice(prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Length);
             }
 
             if (next.MaxBy(step => (Math.Min(step.Gained, missing) - gained) / step.Price) is not { } most)

@@ -16,8 +16,7 @@ public sealed class Reasons(
     TiersModel tiers,
     PrestigeService missions,
     IPlayerModel player,
-    IGoals goals,
-    WayToIncome wayToIncome)
+    IGoals goals)
 {
     /// <summary>So near to its end a mission is a reason for each purchase that it counts.</summary>
     private const int FewSteps = 10;
@@ -83,17 +82,14 @@ public sealed class Reasons(
 
     /// <summary>
     /// What counts once the next rank asks only for purchases. The last of them brings that rank, and its coins would be lost with the old
-    /// site. Any other brings coins, or else a mission forward. Nobody is told to save for what he reaches sooner with several small ones.
+    /// site. Any other brings coins, or else a mission forward.
     /// </summary>
     private Reason? FindForRank(Tip purchase) =>
-        player.Level == 0 || !goals.LeadsToNextRank(purchase) || IsDetour(purchase) ? null
+        player.Level == 0 || !goals.LeadsToNextRank(purchase) ? null
         : EndsRank(purchase)
             ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : purchase.Gain > 0 ? null
         : FindMission(purchase);
-
-    private bool IsDetour(Tip purchase) =>
-        purchase.Unit?.UpgradeCost > Math.Max(player.Coins, wayToIncome.Find()?.Price ?? double.MaxValue);
 
     private bool EndsRank(Tip purchase) => missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 
