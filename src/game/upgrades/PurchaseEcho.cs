@@ -98,7 +98,7 @@ public sealed class PurchaseEcho : StartedView
             if (leaping is { } thing)
             {
                 Praise(thing, bought[^1], gain);
-                sight.Watch(thing, () => RejoiceAgain(thing));
+                sight.Watch(thing, bought[^1], () => RejoiceAgain(thing));
             }
             else if (Fleet.CountedBy(bought[^1].Type) == null)
             {
@@ -120,9 +120,10 @@ public sealed class PurchaseEcho : StartedView
         if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
         {
             // With the word that its row says as well.
+            var before = unit == use.Unit && use.Sign.IsAlive() ? use.Before : unit.PrevAbility;
             use.Sign?.SceneObject.Destroy();
             var done = Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion");
-            Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}");
+            Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}\n{AbilityText.OfGain(unit, unit.Ability - before)}");
         }
         else
         {

@@ -2,6 +2,7 @@ using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
@@ -10,15 +11,18 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Goes near to what the player has made better, if he would not see it well: a window or a counter may hide it, and a vehicle may drive
-/// behind a house. That happens once while he buys on, and waits until he has lifted his finger and the vehicle is in the open. Where he is near
-/// something new already, the view goes straight on from there. Whoever buys level after level for one vehicle sees from near how it grows.
+/// Goes near to each vehicle that grows, since it is small from afar, and goes straight on from one to the next. Other things are seen from near
+/// once while he buys on, if a window or a counter hides them. All that waits until the player has lifted his finger and a vehicle is in the
+/// open; whoever holds the price of one drives along with it.
 /// </summary>
 internal sealed class PurchaseSight : StartedView, IUpdate
 {
     private const double SecondsToGo = 0.3;
     private const double SecondsToLook = 1.3;
     private const double SecondsBack = 0.5;
+
+    /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
+    private const double SecondsBetweenVehicles = 1;
 
     /// <summary>A vehicle that drives behind something by then is gone before anybody has found it.</summary>
     private const double SecondsToNotice = 0.6;
@@ -35,9 +39,11 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     private IImproved? latest;
     private Action? greet;
     private double greetTime = double.PositiveInfinity;
+    private double lookTime = double.NegativeInfinity;
     private double endOfLook;
     private double endOfRun;
     private bool hasLooked;
+    private bool isGrowing;
     private bool isMissed;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -56,25 +62,30 @@ internal sealed class PurchaseSight : StartedView, IUpdate
         : WindowService.SeenSite;
 
     /// <param name="better">What has become better.</param>
+    /// <param name="unit">What the player has bought for it.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
-    public void Watch(IImproved better, Action rejoice)
+    public void Watch(IImproved better, UnitModel unit, Action rejoice)
     {
         var buysOn = Now < endOfRun;
         var isSame = buysOn && better == latest;
         hasLooked &= buysOn;
-        (latest, endOfRun, isMissed) = (better, Now + SecondsOfRun, false);
-        (thing, greet, greetTime) = (hasLooked || better.Closeness == Closeness.House ? null : better, rejoice, double.PositiveInfinity);
+
+        // What a whole fleet has learnt can be seen on all its vehicles.
+        isGrowing = Fleet.WithSize(unit.Type) != null;
+        (latest, endOfRun, isMissed) = (better, Now + SecondsOfRun, isGrowing);
+        var isLeft = better.Closeness == Closeness.House || (hasLooked && !isGrowing);
+        (thing, greet, greetTime) = (isLeft ? null : better, rejoice, double.PositiveInfinity);
 
         if (CameraPilot.I is not { } camera || TutorialService.IsRunning || (camera.IsFlying && Now >= endOfLook))
         {
             return;
         }
 
-        if (isSame && better is VehiclesJoy)
+        if (isSame && isGrowing)
         {
             Look(camera, better);
         }
-        else if (camera.IsFlying && !IsSeenWell(better))
+        else if (camera.IsFlying && !isGrowing && !IsSeenWell(better))
         {
             // From near something else he would not see it.
             (greetTime, endOfLook) = (Now + SecondsBack, 0);
@@ -94,7 +105,12 @@ internal sealed class PurchaseSight : StartedView, IUpdate
         {
             isMissed |= !IsSeenWell(thing);
 
-            if (!isMissed || camera is { IsFlying: true, IsStaying: false } || TutorialService.IsRunning || Now >= endOfRun)
+            if (isGrowing && Now < lookTime + SecondsBetweenVehicles)
+            {
+                return;
+            }
+
+            if (!isMissed || (!isGrowing && camera is { IsFlying: true, IsStaying: false }) || TutorialService.IsRunning || Now >= endOfRun)
             {
                 // A view that leaves something near would only turn round.
                 hasLooked |= camera.IsFlying;
@@ -125,7 +141,7 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     private void Look(CameraPilot camera, IImproved seen)
     {
         var (here, close) = (camera.Ahead, new CloseView(camera, WindowService, NearestView));
-        (thing, hasLooked, endOfLook) = (null, true, Now + SecondsToGo + SecondsToLook + SecondsBack);
+        (thing, hasLooked, lookTime, endOfLook) = (null, true, Now, Now + SecondsToGo + SecondsToLook + SecondsBack);
         camera.Fly(
             Leg.With(() => close.Of((seen.PlaceIn(0), seen.PlaceIn(0))), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
     }

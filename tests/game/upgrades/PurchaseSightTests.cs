@@ -94,6 +94,36 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.False(CameraPilot.I.IsFlying);
     }
 
+    /// <summary>Also where nothing hides them, but not at each of several quick taps.</summary>
+    [Fact]
+    public void ViewGoesFromOneVehicleThatGrowsToTheNext()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+        var home = CameraPilot.I!.Ahead;
+        var dumper = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
+        dumper.Buy(spendMoney: false);
+        game.Play(0.6);
+        var near = CameraPilot.I.Zoom.Size;
+        Assert.True(near < 0.8f * home.Size);
+
+        Unit.Buy(spendMoney: false);
+        dumper.Buy(spendMoney: false);
+        Unit.Buy(spendMoney: false);
+
+        for (var i = 0; i < 14; i++)
+        {
+            game.Play(0.1);
+            Assert.InRange(CameraPilot.I.Zoom.Size, 0, near + 0.01f);
+        }
+
+        Assert.True(IsSeen);
+        game.Play(2);
+        Assert.Equal(home, CameraPilot.I.Here);
+    }
+
     [Fact]
     public void ViewWaitsForAVehicleBehindTheKiln()
     {
