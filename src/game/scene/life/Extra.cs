@@ -15,7 +15,7 @@ public class Extra : Part
     private const float Growth = 0.16f;
 
     /// <summary>In these turns it gets more gold.</summary>
-    private static readonly int[] GoldenTurns = [3, 5];
+    private static readonly int[] GoldenTurns = [2, 4];
 
     private readonly Mesh paint;
     private int turns;

@@ -19,6 +19,9 @@ public sealed class Smelter : SceneObject
         Add(new Extra(3, SharedMesh.Of(DrawTank, palette), new Vector3(-5.5f, Houses.PlinthHeight, 2)));
         Add(new Extra(4, SharedMesh.Of(DrawMouth, palette), Kiln.Middle + new Vector3(0, 8, 0)));
         Add(new Extra(5, SharedMesh.Of(DrawChimney, palette), new Vector3(3.4f, Houses.PlinthHeight, -4.4f)));
+        Add(new Extra(6, SharedMesh.Of(DrawGallery, palette), Kiln.Middle + new Vector3(0, 6.1f, 0)));
+        Add(new Extra(7, SharedMesh.Of(DrawSmallTank, palette), new Vector3(-3.9f, Houses.PlinthHeight, 4.2f)));
+        Add(new Extra(8, SharedMesh.Of(DrawCrown, palette), Kiln.Middle + new Vector3(0, 8, 0)));
         this.Equip(Equipment.Pennants(new Vector3(-5.8f, Houses.PlinthHeight, -0.9f), 8));
     }
 
@@ -48,4 +51,32 @@ public sealed class Smelter : SceneObject
         [(1.7f, 0), (2.7f, 1), (2.7f, 1.6f), (2.2f, 1.6f), (2.1f, 1.1f), (0, 1.1f)],
         band => band switch { < 2 => palette.Warm, 2 => Paint.White, _ => Paint.Molten },
         segments: 18);
+
+    /// <summary>From there the miners look after the upper fire.</summary>
+    private static void DrawGallery(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Lathe([(1.5f, 0), (3.3f, 0), (3.3f, 0.35f), (1.5f, 0.35f)], palette.Cool, segments: 18);
+        mesh.At(0, 1.1f, 0).Lathe([(3.05f, 0), (3.25f, 0), (3.25f, 0.22f), (3.05f, 0.22f)], Paint.White, segments: 18);
+
+        foreach (var post in mesh.Ring(9, 3.15f))
+        {
+            post.Cylinder(0.1f, 1.2f, Paint.White, segments: 5);
+        }
+    }
+
+    private static void DrawSmallTank(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Silo(0.95f, 3, palette.Warm, Paint.White);
+        mesh.Pipe(palette.Warm, 0.24f, new(0, 3.4f, 0), new(0, 4.2f, 0), new(1.2f, 4.2f, -2));
+    }
+
+    /// <summary>Around the mouth, as the finest kilns have it.</summary>
+    private static void DrawCrown(MeshBuilder mesh, Palette palette)
+    {
+        foreach (var (i, point) in mesh.At(0, 1.3f, 0).Ring(8, 2.75f).Index())
+        {
+            point.Lathe([(0.5f, 0), (0.55f, 0.3f), (0.16f, 1.5f), (0, 1.5f)], Paint.Gold, segments: 6);
+            point.At(0, 1.6f, 0).Ball(0.36f, i % 2 == 0 ? palette.Cool : Paint.White, 8, 5);
+        }
+    }
 }
