@@ -1,5 +1,4 @@
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -68,8 +67,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         yield return Wait.Until(() =>
             Host.Current.Clock.Time >= freeTime
             && !HUDNewsView.IsAnySeen
-            && !Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt)
-            && Host.Current.Scene.First<IncomeSum>() is not { IsGrowing: true });
+            && !Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt));
         aside = null;
         Fit();
     }

@@ -13,8 +13,8 @@ public static class Village
     /// <summary>In the order in which they come, the landmark of a rank first; all of it is seen from where the game begins.</summary>
     private static readonly (int Rank, Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
     [
-        (1, Climate.OnLawn(-12.6f, 5, -12, 6, 1.4f), VillageHouses.DrawCamp),
-        (2, Climate.OnLawn(-12.5f, -0.6f, -10, 5.2f, 1.4f), VillageHouses.DrawCabins),
+        (1, Climate.OnLawn(-12.5f, -0.6f, -12, 6, 1.4f), VillageHouses.DrawCamp),
+        (2, Climate.OnLawn(-12.6f, 5, -10, 5.2f, 1.4f), VillageHouses.DrawCabins),
         (2, Climate.OnLawn(-67.4f, -62, 0, 2, 1.05f), Balloon(Paint.Red)),
         (3, new Place(-69.2f, -11, 16, 1.1f) { Yard = 5.4f }, VillageTowers.DrawMill),
         (4, Climate.OnLawn(-12.9f, -8.6f, -20, 4, 1.6f), VillageTowers.DrawBelfry),
