@@ -84,8 +84,13 @@ public sealed partial class BuyingTests
         var last = unit.Level;
         Assert.InRange(last, first + 2, int.MaxValue);
         unit.Level = first;
-        game.Play(0.1);
-        game.Hold(price, 12);
+        game.Play(1);
+
+        // His finger lies half way to the next price.
+        var area = Area.Of(price);
+        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(area.Centre.X, area.Low.Y - 34)));
+        game.Play(12);
+        game.Host.Input.TouchUp(0);
         Assert.Equal(last, unit.Level);
     }
 

@@ -21,6 +21,9 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Half the way to the next price: a finger between two of them means one.</summary>
     private static readonly Edges Reach = new(20, 36);
 
+    /// <summary>It gives way to each purchase, and keeps the finger that lies on its edge.</summary>
+    private static readonly Edges HeldReach = new(40, 56);
+
     /// <summary>So much wider than the price may a reason be, before its letters get smaller.</summary>
     private const float Overhang = 32;
 
@@ -58,6 +61,8 @@ public sealed class UpgradePrice : PriceButton
         : base(new SWUIButton { ClickSound = null, HoldRepetitiveConfigs = Rhythm })
     {
         EnableHoldRepetitiveTap = true;
+        Control.OnPointerDown.Add(_ => Control.HitArea.Padding = HeldReach);
+        Control.OnPointerUp.Add(_ => Control.HitArea.Padding = Reach);
         Add(filling);
         filling.SiblingIndex = 0;
         chip.Add(way);
