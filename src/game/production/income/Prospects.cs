@@ -18,7 +18,7 @@ public sealed class Prospects
     private const double Patience = 4;
 
     /// <summary>So many times as much for each coin is seen at once.</summary>
-    private const double ClearlyBetter = 2;
+    private const double ClearlyBetter = 3;
 
     private List<Choice>? steps;
     private Choice[]? choices;
