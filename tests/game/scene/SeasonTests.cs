@@ -76,7 +76,7 @@ public sealed class SeasonTests : RestartTests
         {
             Open<PrestigeMapView>(new PrestigeMapOptions { IsAnimation = true });
             Open<RankUpScreenView>(new RankUpScreenViewOptions());
-            game.Play(10);
+            game.Play(12);
             Assert.Equal((4, "Desert"), (player.Level, Scenery().Name));
 
             if (isBrokenOff)
