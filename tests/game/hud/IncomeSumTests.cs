@@ -174,10 +174,9 @@ public sealed class IncomeSumTests : IDisposable
                 .Append(((Component)excavator).SceneObject),
             thing => Assert.Equal(0, Area.Of(thing).Common(sign)));
 
-        // What would lead him on waits until he has read it.
         Assert.All(
-            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => arrow is { IsDisplaying: true, IsAdvised: true }),
-            static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
+            game.Host.Scene.All<ConeUpgrade3DButton>().Where(static arrow => ((WorldPin)arrow.SceneObject.Parent!).Alpha > 0),
+            arrow => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(sign)));
     }
 
     /// <summary>The strip of the site above his window shows what he buys, and not what he may claim.</summary>
