@@ -179,6 +179,21 @@ public sealed class AdviceTests
         Assert.InRange(spent, 1, great.UpgradeCost / 3);
     }
 
+    /// <summary>He has come for it, and sees what else his coins would buy there.</summary>
+    [Fact]
+    public void WhoeverCanPayForSomethingGreatIsLedToNoTrifleBesideIt()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
+        game.Play(9);
+        var great = GrowUntilADumperIsNext(game);
+        var trifles = Line.Gold.OreVehicles.Sizes.Skip(1).Select(size => game.Get<EnvironmentModel>().GetUnitModel(size)!).ToList();
+        trifles.ForEach(static trifle => trifle.Level = 5);
+        game.Play(0.1);
+        Assert.Equal(great.Group, game.Get<Advice>().Best!.Building.Group);
+        game.Get<IMiningPlayerModel>().Coins = great.UpgradeCost + trifles.Min(static trifle => trifle.UpgradeCost);
+        Assert.Equal(great, game.Get<Advice>().Best!.Unit);
+    }
+
     /// <summary>Otherwise he would lose trust: only what is greater may take the place of what he saves for.</summary>
     [Fact]
     public void WhoeverSavesKeepsHisGoal()
