@@ -47,6 +47,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (spent > 0 && !GoesOn(unit))
         {
             Sounds.Notice.Play();
+            row.Button.ShakeSilently();
             row.Button.StressReason();
             row.Button.Control.LetGo();
             return;
