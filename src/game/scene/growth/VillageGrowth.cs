@@ -1,3 +1,4 @@
+using Engine.Assets;
 using Engine.Picture;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -19,13 +20,16 @@ public sealed class VillageGrowth : StartedView
     private const double ShineSeconds = 1.2;
     private const float HaloRadius = 4.5f;
 
-    private readonly List<SceneObject> things = [];
+    /// <summary>What stands there, and of what it is made: a new rank changes little of it.</summary>
+    private readonly List<(SceneObject Thing, Template Model, int Layers)> things = [];
+
     private readonly Flourish flourish = new(Palette.Gold);
     private int rank;
 
     /// <summary>What the latest rank has given.</summary>
-    private IEnumerable<SceneObject> Newest => things.Where(
-        (_, index) => Village.RankOf(index) == DynamicEnvironmentModel.CountRanksInLand(rank));
+    private IEnumerable<SceneObject> Newest => things
+        .Where((_, index) => Village.RankOf(index) == DynamicEnvironmentModel.CountRanksInLand(rank))
+        .Select(static made => made.Thing);
 
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
@@ -67,19 +71,29 @@ public sealed class VillageGrowth : StartedView
 
     private void Build()
     {
-        things.ForEach(static thing => thing.Destroy());
-        things.Clear();
+        var before = things.ToList();
         var models = ProdlineAssetPack.Villages[EnvAssignViewAddr.Shown].GetPack();
+        things.Clear();
 
         for (var i = 0; i < models.Count && DynamicEnvironmentModel.CountLands(rank, Village.RankOf(i)) is > 0 and var lands; i++)
         {
-            var thing = SkinPacks.GetModel(models[i]).Create();
-            var model = thing.Get<Model>()!;
-            model.Mesh = model.Mesh!.Gild(layers: Math.Min(lands - 1, Gilding.MostLayers));
-            thing.Add(new Toy());
-            things.Add(thing);
-            SceneObject.Add(thing);
+            var (model, layers) = (SkinPacks.GetModel(models[i]), Math.Min(lands - 1, Gilding.MostLayers));
+            var old = before.ElementAtOrDefault(i);
+            things.Add(old.Model == model && old.Layers == layers ? old : (Create(model, layers), model, layers));
+            things[i].Thing.Active = true;
         }
+
+        before.Except(things).ToList().ForEach(static made => made.Thing.Destroy());
+    }
+
+    private SceneObject Create(Template template, int layers)
+    {
+        var thing = template.Create();
+        var model = thing.Get<Model>()!;
+        model.Mesh = model.Mesh!.Gild(layers);
+        thing.Add(new Toy());
+        SceneObject.Add(thing);
+        return thing;
     }
 
     private IEnumerator<Wait> AddNewest(double seconds)
