@@ -6,7 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Leads to the managers, and tells how many of them can rise: tokens are good for nothing else. Its door is there from the rank on that brings the first of them.
+/// Leads to the managers, and tells how many of them can rise: tokens are good for nothing else. Its door is there from the
+/// rank on that brings the first of them.
 /// </summary>
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 {

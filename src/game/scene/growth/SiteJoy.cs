@@ -19,7 +19,8 @@ public static class SiteJoy
         var clock = Host.Current.Clock;
         var begin = clock.Time;
         var things = ListSeen();
-        var stars = new List<Cheer>();
+        var stars = new SceneObject("Joy");
+        Host.Current.Scene.Add(stars);
 
         foreach (var worker in Host.Current.Scene.All<Worker>())
         {
@@ -34,18 +35,30 @@ public static class SiteJoy
                 yield return Wait.Seconds(turn - clock.Time);
             }
 
-            thing.Rejoice(Feast.Large);
-
-            if (thing is IUpgradedBuilding or MachinesJoy)
-            {
-                stars.Add(new Cheer());
-                Host.Current.Scene.Add(stars[^1]);
-                stars[^1].Begin(thing);
-            }
+            Greet(thing, stars);
         }
 
         yield return Wait.Seconds(SecondsOfStars);
-        stars.ForEach(static burst => burst.Destroy());
+        stars.Destroy();
+    }
+
+    /// <summary>Lets a single thing leap for joy.</summary>
+    /// <param name="thing">The thing.</param>
+    /// <param name="stars">Gets those that burst out of it.</param>
+    /// <returns>Whether there are any: vehicles have none.</returns>
+    public static bool Greet(IImproved thing, SceneObject stars)
+    {
+        thing.Rejoice(Feast.Large);
+
+        if (thing is not (IUpgradedBuilding or MachinesJoy))
+        {
+            return false;
+        }
+
+        var burst = new Cheer();
+        stars.Add(burst);
+        burst.Begin(thing);
+        return true;
     }
 
     private static List<IImproved> ListSeen()

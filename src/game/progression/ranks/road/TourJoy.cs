@@ -1,7 +1,6 @@
 using Engine.Picture;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
@@ -25,23 +24,12 @@ internal sealed class TourJoy : Component, IUpdate
 
         foreach (var thing in Host.Current.Scene.ListOf<IImproved>().Running().ToList())
         {
-            if (Vector2.Distance(canvas.FromWorld(thing.Top, camera), GrandTour.Focus) < reach && greeted.Add(thing))
+            if (Vector2.Distance(canvas.FromWorld(thing.Top, camera), GrandTour.Focus) < reach
+                && greeted.Add(thing)
+                && SiteJoy.Greet(thing, SceneObject))
             {
-                Greet(thing);
+                Sounds.Coin.Play();
             }
-        }
-    }
-
-    private void Greet(IImproved thing)
-    {
-        thing.Rejoice(Feast.Large);
-
-        if (thing is IUpgradedBuilding or MachinesJoy)
-        {
-            var stars = new Cheer();
-            SceneObject.Add(stars);
-            stars.Begin(thing);
-            Sounds.Coin.Play();
         }
     }
 }
