@@ -158,8 +158,16 @@ public sealed class VideoBonusTests : RestartTests
             game.Play(150);
         }
 
-        using var next = Start();
-        Assert.InRange(next.Get<PowerfulVehiclesRvBonusService>().Lifetime, 20, 42);
+        using (var next = Start())
+        {
+            Assert.InRange(next.Get<PowerfulVehiclesRvBonusService>().Lifetime, 20, 42);
+            next.Get<IMiningPlayerModel>().Level = 4;
+            next.Play(500);
+        }
+
+        // They are ordinary again, and so long the player has to wait for the next offer.
+        using var last = Start();
+        Assert.InRange(last.Get<PowerfulVehiclesRvBonusService>().ExtractSaveData().CooldownCountdown, 1300, 1370);
     }
 
     /// <summary>A damaged file, or one from a time with more generous documents.</summary>

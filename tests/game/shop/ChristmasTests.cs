@@ -7,6 +7,7 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
+using Shaftwell.Ui;
 
 namespace GameTests.Shop;
 
@@ -74,11 +75,14 @@ public sealed class ChristmasTests : RestartTests
     }
 
     [Fact]
-    public void TheButtonWaitsForTheFourthRank()
+    public void ItIsSoldFromTheFourthRankOn()
     {
         SavePlayer(rank: 3);
         using var game = Start();
         Assert.DoesNotContain("16d 5h", Texts(game));
+        OpenShop(game);
+        Assert.DoesNotContain("Christmas mine", Texts(game));
+        game.Close(WindowLayers.All);
         game.Get<IMiningPlayerModel>().Level = 4;
         game.Play(2);
         Assert.Contains("16d 5h", Texts(game));
