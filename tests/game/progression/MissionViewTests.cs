@@ -69,6 +69,16 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
+    public void NothingCallsThePlayerAfterTheLastRank()
+    {
+        game.Get<IMiningPlayerModel>().Level = PrestigeService.LastRank;
+        Service.RecreateMissionsForLevel();
+        Service.FinishRank();
+        game.Play(1);
+        Assert.Equal(PrestigeState.None, view.State);
+    }
+
+    [Fact]
     public void LastMissionBearsTheNextRankAndTheWholeSiteRejoices()
     {
         var happy = new HashSet<UpgradeGroups>();

@@ -39,7 +39,8 @@ public sealed class PrestigeService(
 
     public bool IsPrestigeTutorialDone { get; set; }
 
-    private int? NextRank => PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
+    /// <summary>The rank after the player's, unless his is the last.</summary>
+    public int? NextRank => PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
 
     /// <summary>
     /// The missions as windows show them: what is nearest to its end comes first, what was claimed last. Of those that have

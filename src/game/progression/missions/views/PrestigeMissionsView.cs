@@ -188,7 +188,7 @@ public sealed class PrestigeMissionsView : StartedView
     private PrestigeState FindState() => currentMission switch
     {
         _ when isLedOn => PrestigeState.RankUp,
-        _ when PlayerModel.Progress >= 1 => PrestigeState.RankUp,
+        _ when PlayerModel.Progress >= 1 && Service.NextRank != null => PrestigeState.RankUp,
         null => PrestigeState.None,
 
         // The guide may be pointing at it. What is done meanwhile can be claimed after the lesson.
