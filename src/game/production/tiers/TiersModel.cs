@@ -19,7 +19,7 @@ public sealed class TiersModel(
     public const int MaxTierLevel = Building.Tiers;
 
     /// <summary>The rank from which the site points at tiers that can be bought.</summary>
-    public const int RequiredPlayerLevel = 3;
+    public const int RequiredPlayerLevel = 2;
 
     private readonly Dictionary<UpgradeGroups, double[]> pricesByGroup = [];
     private EnvironmentModel units = null!;
