@@ -113,6 +113,7 @@ public sealed class SupplyTests : IDisposable
         Dumper.SelfDestroy();
         site.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = 0;
         site.Run(0.1);
+        Assert.Null(line.LoadPoint.Vehicle);
         site.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = 1;
         site.Run(30);
         Assert.True(refinery.Visits > 0);

@@ -182,7 +182,8 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         progressBar?.IsBusy = MainTutorial.IsOver;
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
-        for (share = 0; share <= 1 && !isAtOnce; share += Host.Current.Clock.Delta / SupplyDuration)
+        // A new rank takes the vehicle away in the midst of it.
+        for (share = 0; share <= 1 && !isAtOnce && Vehicle.IsAlive(); share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
             progressBar?.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
