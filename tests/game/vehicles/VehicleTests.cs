@@ -49,6 +49,9 @@ public sealed class VehicleTests : IDisposable
         dumper.SetTutorialParameters(1.5f, 5);
         Assert.Equal(unit.MaxAbility * 1.5 * 1.5, dumper.Pace.AccelerationSpeed, 1e-5);
         Assert.Equal(5, dumper.Pace.AccelerationDuration);
+        dumper.EndTutorial();
+        Assert.Equal(unit.MaxAbility * 1.5, dumper.Pace.AccelerationSpeed, 1e-5);
+        Assert.Equal(site.Unit(UpgradeTypes.DumperAccelerationDuration).Ability, dumper.Pace.AccelerationDuration, 1e-5);
     }
 
     [Fact]

@@ -66,7 +66,7 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
     public void Release()
     {
         dawdling?.Stop();
-        Vehicle?.SetTutorialParameters(1, 1);
+        Vehicle?.EndTutorial();
     }
 
     private static IEnumerator<Wait> DawdleAlong(VehicleUpgradedViewPacked vehicle)

@@ -28,13 +28,16 @@ public sealed class RouteFollowerValuesBalancer : View
     public bool Uses(UpgradeTypes unit) =>
         unit == VehicleMineType.Speed || unit == VehicleMineType.Acceleration || unit == VehicleMineType.AutoSpeedUp;
 
-    /// <summary>Lets the tutorial make accelerations faster and longer for a while; 1 and 1 end it.</summary>
+    /// <summary>Lets the tutorial make accelerations faster and longer for a while.</summary>
     public void SetTutorialParameters(float speedFactor, float accelerationDuration)
     {
         tutorialSpeed = speedFactor;
         truck.Pace.AccelerationDuration = accelerationDuration;
         RecalculateAndApplySpeeds();
     }
+
+    /// <summary>Accelerations are as fast and long again as the player has bought them.</summary>
+    public void EndTutorial() => SetTutorialParameters(1, (float)accelerationDurationModel.Ability);
 
     protected override void Wake()
     {

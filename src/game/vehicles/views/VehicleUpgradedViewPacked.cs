@@ -16,6 +16,9 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
     public void SetTutorialParameters(float speedFactor, float accelerationDuration) =>
         Balancer.SetTutorialParameters(speedFactor, accelerationDuration);
 
+    /// <inheritdoc cref="RouteFollowerValuesBalancer.EndTutorial"/>
+    public void EndTutorial() => Balancer.EndTutorial();
+
     protected override void Wake()
     {
         base.Wake();
