@@ -160,11 +160,19 @@ public sealed class MinePurchaseTests
     {
         using var run = Start(5, 4, 3);
         var mine = OfferDiamonds(run);
+        var player = run.Get<IMiningPlayerModel>();
+        player.Coins -= 1;
         var request = MineUnlockerPopupView.Request(mine);
         request.Type = typeof(MineUnlockerPopupView);
         run.Get<OpenWindowSignal>().Dispatch(request);
         run.Play(1);
-        run.Host.Scene.First<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
+        var button = run.Host.Scene.First<MineUnlockerPopupView>()!.UnlockButton;
+        Assert.False(button.IsUsable);
+
+        // The last coin comes while he looks at it.
+        player.Coins += 1;
+        Assert.True(button.IsUsable);
+        button.Control.Click();
         Assert.True(mine.Bought);
     }
 

@@ -19,8 +19,8 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     private readonly Label lockText = new() { Style = Letters.Name, Share = 1, Align = Placing.Start };
     private readonly RankBadge lockBadge = new() { Size = new Vector2(116) };
     private readonly Label prestigeRequirement = new() { Style = Letters.Button with { Size = 60 } };
-    private readonly Label buyText = new() { Style = Letters.Button with { Size = 64 }, Share = 1, Align = Placing.Start };
-    private readonly Label costText = new() { Style = Letters.Button with { Size = 60 } };
+    private readonly Label buyText = new() { Share = 1, Align = Placing.Start };
+    private readonly Label costText = new();
 
     private readonly Photo photo = new() { Height = 450 };
 
@@ -114,6 +114,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         OnRefreshCostText();
         OnRefreshUIRule();
         OnRefreshUIButton();
+        Follow(Player.Update, nameof(Player.Coins), OnRefreshUIButton);
     }
 
     private void OnRefreshCostText()
@@ -157,7 +158,11 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
             : Translate("mine_buy_button");
         lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 
-        if (!canBuy)
+        if (canBuy)
+        {
+            (buyText.Style, costText.Style) = (Letters.Button with { Size = 64 }, Letters.Button with { Size = 60 });
+        }
+        else
         {
             var faint = Letters.Button with { Size = 60, Edge = 0, Foot = null, Colour = Inks.Disabled };
             (buyText.Style, prestigeRequirement.Style) = (faint, faint);
