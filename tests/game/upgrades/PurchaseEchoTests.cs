@@ -233,6 +233,21 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");
     }
 
+    [Fact]
+    public void WindowCutsOffNoSumOfASale()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(2);
+        var free = game.Get<IMiningWindowService>().SeenSite;
+        var share = new Vector2(((free.High.X - 30) / game.Host.Canvas.Size.X) + 0.5f, 0.5f);
+        game.Get<IHUDService>().ShowIncome(PlaceSeenAt(share), 12_400, "12.4K");
+        game.Play(0.5);
+        var sum = game.Host.Scene.All<HUDIncomeRewardView>().Single(static sign => sign.Coins == 12_400);
+        Assert.Equal(Vector2.Zero, Area.Of(sum.SceneObject.Children.OfType<Label>().Single()).WayInto(free));
+    }
+
     private static Vector3 PlaceSeenAt(Vector2 share)
     {
         var ray = Camera.Main!.RayThroughShare(share);

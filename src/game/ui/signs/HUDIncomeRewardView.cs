@@ -14,6 +14,8 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
 
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
 
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+
     /// <summary>How much it tells. One that doesn't know leaves all others alone.</summary>
     public double Coins { get; set; }
 
@@ -35,6 +37,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         label.StopAnimations();
         label.Position += isAmount ? Vector3.Zero : NextLine;
         label.Position += PositionRandomOffset * new Vector3(RandomShare(), RandomShare(), RandomShare());
+        label.Position += FindWayInside();
         label.Scale = new Vector3(StartScale);
         label.Alpha = 1;
         label.AnimateScale(1).Over(Duration / 2);
@@ -52,6 +55,14 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     {
         SceneObject.Add(label);
         SceneObject.SiblingIndex = 0;
+    }
+
+    /// <summary>How far it has to move for no window to cut it off.</summary>
+    private Vector3 FindWayInside()
+    {
+        label.LayOut();
+        var (free, place) = (WindowService.SeenSite, Area.Around(Area.Of(label).Centre, label.ActualSize));
+        return free.Covers(place.Centre) ? new Vector3(place.WayInto(free), 0) : Vector3.Zero;
     }
 
     /// <summary>Where several sums rise together the largest is read.</summary>
