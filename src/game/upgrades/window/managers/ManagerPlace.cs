@@ -105,6 +105,9 @@ public sealed class ManagerPlace : Row
         free.Active = Who == null;
         work.Active = !IsOpen;
 
+        // It leads nowhere yet, and so does not look like a button.
+        taken.Box = IsOpen ? Boxes.Card : null;
+
         // Unless it is off, it takes the taps that are meant for the whole place.
         greeting.Enabled = !IsOpen;
         Active = Who != null || IsOpen;
