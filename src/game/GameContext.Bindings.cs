@@ -165,6 +165,7 @@ public sealed partial class GameContext
 
         // upgrades
         Injector.Bind<Reasons>();
+        Injector.Bind<ListPlaces>();
 
         // shop
         Injector.Bind<IAppStore>().ToNew(platform.Store);

@@ -190,28 +190,28 @@ public sealed partial class BuyingTests
         Assert.False(sign.IsActive);
     }
 
-    /// <summary>Also while something else helps more.</summary>
+    /// <summary>His hand goes where a row was. Only a list that is new to him begins with the arrow.</summary>
     [Fact]
-    public void ListOpensWhereTheRowThatBringsCoinsIsWhole()
+    public void ListOpensAsThePlayerLeftIt()
     {
-        var (units, dumpers, lorries) = (game.Get<EnvironmentModel>(), Line.Gold.OreVehicles, Line.Gold.Lorries);
-
-        foreach (var unit in new[] { Line.Gold.Mine, Line.Gold.Refinery }.SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
-        {
-            unit.Level = Math.Max(unit.Level, unit.AmountInTiers(1));
-        }
-
-        foreach (var (unit, levels) in new[] { (dumpers.Amount, 1), (dumpers.Sizes[0], 12), (dumpers.Sizes[1], 12), (lorries.Amount, 1) })
-        {
-            units.GetUnitModel(unit)!.Level += levels;
-        }
-
-        Player.Coins = 50_000;
-        Open(GoldMineWarehouse);
-        var list = game.Host.Scene.All<PaperList>().Single();
-        var row = game.Host.Scene.All<UpgradeRow>().Where(static row => row.Button.BringsCoins).MaxBy(static row => row.Button.Joy)!;
-        Assert.InRange(list.Scrolled, 0, 0.99f);
-        Assert.Equal(Vector2.Zero, Area.Of(row).WayInto(Area.Of(list)));
+        PaperList List() => game.Host.Scene.All<PaperList>().Single();
+        Open(GoldMine);
+        List().Scrolled = 0;
+        game.Tap("Refinery");
+        game.Play(1);
+        Assert.Equal(1, List().Scrolled);
+        game.Tap("Mine");
+        game.Play(1);
+        Assert.Equal(0, List().Scrolled);
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Open(GoldMine);
+        Assert.Equal(0, List().Scrolled);
+        game.Close(WindowLayers.Window);
+        game.Get<PrestigeSwitchedSignal>().Dispatch();
+        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
+        game.Play(1);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(List())));
     }
 
     /// <summary>He may be about to tap, and would buy something else.</summary>

@@ -88,9 +88,13 @@ public class ScrollView : Element
     public void Glide(float distance) => scroller.Glide(distance);
 
     /// <summary>Moves so far that an element of the content is seen as a whole.</summary>
+    public void Show(Element element) =>
+        Distance = Math.Clamp(Distance + FindWayTo(element), LeastDistance, LargestDistance);
+
+    /// <summary>How far the content has to move for an element of it to be seen as a whole.</summary>
     /// <param name="element">The element.</param>
     /// <param name="margin">How much is seen around it.</param>
-    public void Show(Element element, float margin = 0)
+    protected float FindWayTo(Element element, float margin = 0)
     {
         LayOut();
         var corner = element.LowerLeft - LowerLeft;
@@ -103,8 +107,7 @@ public class ScrollView : Element
 
         var begin = (IsHorizontal ? corner.X : corner.Y) - margin;
         var end = begin + LengthOf(element) + (2 * margin);
-        var missing = begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
-        Distance = Math.Clamp(Distance + missing, LeastDistance, LargestDistance);
+        return begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
     }
 
     /// <summary>The content's length matters to it, although it places nothing itself.</summary>

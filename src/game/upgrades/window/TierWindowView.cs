@@ -59,6 +59,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public ListPlaces ListPlaces { get; set; } = null!;
     [Inject] public ITutorialService Tutorials { get; set; } = null!;
     [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
 
@@ -122,7 +123,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (group == Group)
         {
-            PointOutBest(isNew: false);
+            PointOutBest(mayMove: true);
         }
         else
         {
@@ -138,15 +139,17 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
+        Follow(list.Moved, () => ListPlaces[Group] = list.Scrolled);
         wanted = GivenOptions?.Wanted;
         TurnToBuilding();
     }
 
     /// <summary>
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
-    /// Elsewhere nothing calls. What brings the most coins is seen from the start all the same, if there is room for both.
+    /// Elsewhere nothing calls.
     /// </summary>
-    private void PointOutBest(bool isNew)
+    /// <param name="mayMove">Whether the list moves for the arrow.</param>
+    private void PointOutBest(bool mayMove)
     {
         Advice.Errand = null;
 
@@ -159,19 +162,21 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         var goal = wanted == null ? null : list.Find(wanted);
         wanted = null;
 
-        if (isNew && list.Brightest is { } row)
-        {
-            list.BeginWith(row);
-        }
-
         if (goal != null)
         {
             Advice.Errand = goal.Offer;
-            list.PointOut(goal, isNew, CallsToGoal);
+            list.PointOut(goal, CallsToGoal);
         }
         else if (list.Advised is { } best)
         {
-            list.PointOut(best, isNew);
+            if (mayMove)
+            {
+                list.PointOut(best);
+            }
+            else
+            {
+                best.PointOut();
+            }
         }
         else if (Advice.Best?.Building.Group == Group)
         {
@@ -224,9 +229,19 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         OnListFilled.Raise();
     }
 
+    /// <summary>Whoever knows the list finds it as he left it: his hand goes where a row was. In a lesson all lists begin at their top.</summary>
     private void TurnToBuilding()
     {
+        var isKnown = ListPlaces.TryGetValue(Group, out var place);
         Refresh();
-        PointOutBest(isNew: true);
+        list.LayOut();
+
+        if (isKnown && !Tutorials.IsRunning)
+        {
+            list.Scrolled = place;
+        }
+
+        ListPlaces[Group] = list.Scrolled;
+        PointOutBest(mayMove: !isKnown);
     }
 }

@@ -57,9 +57,6 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
-    /// <summary>The row whose next step brings the most coins, if any does.</summary>
-    public UpgradeRow? Brightest => Rows.Where(static row => row.Button.BringsCoins).MaxBy(static row => row.Button.Joy);
-
     private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
 
     /// <summary>The row that sells a unit, if it is here.</summary>
@@ -127,17 +124,12 @@ internal sealed class UpgradeList : PaperList
 
     /// <summary>Calls the player to a row. Nothing moves below his finger if he sees the price.</summary>
     /// <param name="row">The row.</param>
-    /// <param name="isNew">Whether he has not seen the list before: then it stands where it should from the start.</param>
     /// <param name="times">How often it calls.</param>
-    public void PointOut(UpgradeRow row, bool isNew = false, int times = 1)
+    public void PointOut(UpgradeRow row, int times = 1)
     {
         LayOut();
 
-        if (isNew)
-        {
-            BeginWith(row);
-        }
-        else if (!ShowsPriceOf(row))
+        if (!ShowsPriceOf(row))
         {
             ShowWhole(row);
         }

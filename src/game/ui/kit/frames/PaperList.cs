@@ -27,15 +27,11 @@ public class PaperList : ScrollView
         Moved.Add(Refresh);
     }
 
-    /// <summary>Stands at once where the paper does not cover something of the list, for somebody who has not seen it before.</summary>
-    public void BeginWith(Element part) => Show(part, FadeHeight);
-
     /// <summary>Glides there, so that whoever reads does not lose his place.</summary>
     public void ShowWhole(Element part)
     {
-        var (seen, wanted) = (Area.Of(this).Grow(-FadeHeight), Area.Of(part));
         Velocity = Vector2.Zero;
-        Glide(MathF.Max(0, seen.Low.Y - wanted.Low.Y) - MathF.Max(0, wanted.High.Y - seen.High.Y));
+        Glide(FindWayTo(part, FadeHeight));
     }
 
     protected override void PlaceChildren()
