@@ -6,7 +6,7 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>From the edge to its middle: it lies where the list fades, in the middle, so that nobody takes it for a part of a row.</summary>
+    /// <summary>From the edge to its middle: it lies between names and prices, so that nobody takes it for a part of a row.</summary>
     private const float FromEdge = 50;
 
     private const float Beckoning = 1.2f;

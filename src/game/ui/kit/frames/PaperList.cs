@@ -5,7 +5,8 @@ namespace Shaftwell.Ui;
 /// <summary>A list on the paper. Where it goes on, the paper closes softly over it.</summary>
 public class PaperList : ScrollView
 {
-    private const float FadeHeight = 70;
+    /// <summary>More would make the last row look as if it were not for sale.</summary>
+    private const float FadeHeight = 24;
 
     private readonly Graphic above = new()
     {
