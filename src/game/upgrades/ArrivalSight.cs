@@ -1,7 +1,6 @@
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
-using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -22,9 +21,6 @@ public sealed class ArrivalSight : StartedView
 
     /// <summary>What comes within this time belongs together.</summary>
     private const double SecondsTogether = 0.5;
-
-    /// <summary>How near the view goes at most.</summary>
-    private const float NearestView = 23;
 
     /// <summary>From how much further away several things may be seen at once. Beyond that each has a view of its own.</summary>
     private const float FurtherForAll = 1.15f;
@@ -55,7 +51,6 @@ public sealed class ArrivalSight : StartedView
                 Look(camera);
             }
         });
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => LookBack());
         Follow(HandleCloseWindowSignal, window =>
         {
             // Without an arrival the view may be on its way to something else.
@@ -84,26 +79,11 @@ public sealed class ArrivalSight : StartedView
         arrivals.Add((foot, top));
     }
 
-    /// <summary>
-    /// Whoever holds a price sees his line again, once he has seen what came before. After a tap <see cref="PurchaseSight"/> goes on from here.
-    /// </summary>
-    private void LookBack()
-    {
-        var seconds = Host.Current.Clock.Time - greetedTime;
-
-        if (seconds is >= 0 and < SecondsToLook - SecondsToGreet
-            && Host.Current.Input.Touches.Count > 0
-            && CameraPilot.I is { IsFlying: true } camera)
-        {
-            camera.Fly(Leg.Exactly(camera.Ahead, SecondsBack));
-        }
-    }
-
     /// <summary>All that belongs together is seen at once, or one after the other if each can be seen from much nearer.</summary>
     private void Look(CameraPilot camera)
     {
         var here = camera.Ahead;
-        var close = new CloseView(camera, WindowService, NearestView);
+        var close = new CloseView(camera, WindowService);
         Host.Current.Scene.First<IncomeSum>()?.LetSee(SecondsToGo + SecondsToLook);
 
         var all = close.Of(arrivals);

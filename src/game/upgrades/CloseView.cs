@@ -7,16 +7,17 @@ namespace Shaftwell.Upgrades;
 /// <summary>How the view comes near to things of the site, and has them in the middle of what windows, buttons and signs leave free.</summary>
 /// <param name="camera">Goes there from where it is going to be.</param>
 /// <param name="windows">Know what they leave free, unless the sum of an income stands there as well.</param>
-/// <param name="nearest">How near the view goes at most.</param>
-internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows, float nearest)
+internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows)
 {
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing: its name stands on that.</summary>
     private static readonly Area Room = new(new Vector2(-230, -50), new Vector2(230, 115));
 
-    /// <summary>A wide screen is low: from as near one would see things half as large there.</summary>
-    private const float ShareOnWideScreen = 0.7f;
+    private const float Nearest = 23;
 
-    private readonly float smallest = WideScreen.HasSides ? ShareOnWideScreen * nearest : nearest;
+    /// <summary>A wide screen is low: from as near one would see things half as large there.</summary>
+    private const float NearestOnWideScreen = 16;
+
+    private readonly float smallest = WideScreen.HasSides ? NearestOnWideScreen : Nearest;
     private readonly Viewpoint here = camera.Ahead;
     private readonly Area free = Host.Current.Scene.First<IncomeSum>()?.FreeSite ?? windows.FreeSite;
 

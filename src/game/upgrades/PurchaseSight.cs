@@ -11,50 +11,41 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Goes near to each vehicle that grows, since it is small from afar, and goes straight on from one to the next. Other things are seen from near
-/// once while he buys on, if a window or a counter hides them. All that waits until the player has lifted his finger and a vehicle is in the
-/// open; whoever holds the price of one drives along with it.
+/// Goes near to each vehicle that grows, since it is small from afar, and to other things that a window or a counter hides. It stays there for as
+/// long as the player buys on for the same thing, and goes straight on to the next.
 /// </summary>
-internal sealed class PurchaseSight : StartedView, IUpdate
+internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.3;
     private const double SecondsToLook = 1.3;
     private const double SecondsBack = 0.5;
 
+    /// <summary>The guide takes the view from there when she goes on.</summary>
+    private const double SecondsInLesson = 5;
+
     /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
-    private const double SecondsBetweenVehicles = 1;
+    private const double SecondsBetweenThings = 1;
 
     /// <summary>A vehicle that drives behind something by then is gone before anybody has found it.</summary>
     private const double SecondsToNotice = 0.6;
 
-    /// <summary>Whoever buys again within this time buys on.</summary>
-    private const double SecondsOfRun = 4;
-
-    private const float NearestView = 28;
+    /// <summary>By then he has forgotten what he bought.</summary>
+    private const double Patience = 4;
 
     /// <summary>How much of the canvas around its middle is to be free.</summary>
     private static readonly Vector2 Room = new(100, 80);
 
-    private IImproved? thing;
-    private IImproved? latest;
-    private Action? greet;
-    private double greetTime = double.PositiveInfinity;
-    private double lookTime = double.NegativeInfinity;
-    private double endOfLook;
-    private double endOfRun;
-    private bool hasLooked;
-    private bool isGrowing;
-    private bool isMissed;
+    /// <summary>Waits until his latest purchase can be seen.</summary>
+    private Routine? way;
+
+    /// <summary>What the view has gone to, and from when until when.</summary>
+    private (IImproved? Thing, double Start, double End) visit;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
-
-    /// <summary>Whether he neither buys on nor has yet to see something new.</summary>
-    private static bool IsPlayerFree =>
-        Host.Current.Input.Touches.Count == 0 && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
 
     /// <summary>Upon a window stands what the purchase brings.</summary>
     private Area SeenSite => WindowService.IsSiteAboveWindow && Host.Current.Scene.First<IncomeSum>() is { } sum
@@ -66,106 +57,85 @@ internal sealed class PurchaseSight : StartedView, IUpdate
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
     public void Watch(IImproved better, UnitModel unit, Action rejoice)
     {
-        var buysOn = Now < endOfRun;
-        var isSame = buysOn && better == latest;
-        hasLooked &= buysOn;
+        way?.Stop();
 
-        // What a whole fleet has learnt can be seen on all its vehicles.
-        isGrowing = Fleet.WithSize(unit.Type) != null;
-        (latest, endOfRun, isMissed) = (better, Now + SecondsOfRun, isGrowing);
-        var isLeft = better.Closeness == Closeness.House || (hasLooked && !isGrowing);
-        (thing, greet, greetTime) = (isLeft ? null : better, rejoice, double.PositiveInfinity);
-
-        if (CameraPilot.I is not { } camera || TutorialService.IsRunning || (camera.IsFlying && Now >= endOfLook))
+        if (CameraPilot.I is not { } camera || better.Closeness == Closeness.House)
         {
             return;
         }
 
-        if (isSame && isGrowing)
+        if (better == visit.Thing && Now < visit.End)
         {
             Look(camera, better);
         }
-        else if (camera.IsFlying && !isGrowing && !IsSeenWell(better))
+        else
         {
-            // From near something else he would not see it.
-            (greetTime, endOfLook) = (Now + SecondsBack, 0);
-            camera.Fly(Leg.Exactly(camera.Ahead, SecondsBack));
-        }
-    }
-
-    public void Update()
-    {
-        if (Now >= greetTime)
-        {
-            greetTime = double.PositiveInfinity;
-            greet?.Invoke();
-        }
-
-        if (thing is Component { IsRunning: true } && CameraPilot.I is { } camera && IsPlayerFree)
-        {
-            isMissed |= !IsSeenWell(thing);
-
-            if (isGrowing && Now < lookTime + SecondsBetweenVehicles)
-            {
-                return;
-            }
-
-            if (!isMissed || (!isGrowing && camera is { IsFlying: true, IsStaying: false }) || TutorialService.IsRunning || Now >= endOfRun)
-            {
-                // A view that leaves something near would only turn round.
-                hasLooked |= camera.IsFlying;
-                thing = null;
-            }
-            else if (IsInTheOpen(thing, SecondsToGo) && IsInTheOpen(thing, SecondsToGo + SecondsToNotice))
-            {
-                Look(camera, thing);
-                greetTime = Now + SecondsToGo;
-            }
+            way = StartRoutine(GoTo(camera, better, Fleet.WithSize(unit.Type) != null, rejoice));
         }
     }
 
     protected override void InitHandler() => Follow(HandleCloseWindowSignal, window =>
     {
-        if (window is TierWindowView)
+        if (window is TierWindowView && !TutorialService.IsRunning)
         {
-            thing = null;
+            way?.Stop();
 
             // The view goes back to where the player was.
-            if (Now < endOfLook)
+            if (Now < visit.End)
             {
                 CameraPilot.I?.Land();
             }
         }
     });
 
-    private void Look(CameraPilot camera, IImproved seen)
+    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, bool isGrowing, Action rejoice)
     {
-        var (here, close) = (camera.Ahead, new CloseView(camera, WindowService, NearestView));
-        (thing, hasLooked, lookTime, endOfLook) = (null, true, Now, Now + SecondsToGo + SecondsToLook + SecondsBack);
-        camera.Fly(
-            Leg.With(() => close.Of((seen.PlaceIn(0), seen.PlaceIn(0))), SecondsToGo, SecondsToLook), Leg.Exactly(here, SecondsBack));
-    }
+        var end = Now + Patience;
+        yield return Wait.Until(() => Now >= end || (IsFree() && IsInTheOpen(better)));
 
-    private bool IsSeenWell(IImproved better) => IsFree(better, 0) && IsFree(better, SecondsToNotice);
-
-    /// <summary>Whether nothing will cover a thing. What stands still has its own plates above it.</summary>
-    private bool IsFree(IImproved better, double seconds)
-    {
-        if (Camera.Main is not { } camera)
+        if (Now >= end || (!isGrowing && IsSeen(better)))
         {
-            return true;
+            yield break;
         }
 
-        var box = Area.Around(Host.Current.Canvas.FromWorld(better.PlaceIn(seconds), camera), Room);
-        return box.WayInto(SeenSite) == Vector2.Zero
-            && (better is not VehiclesJoy || SignMap.FindAt(box, [SignRank.Plate, SignRank.Button]) == null)
-            && IsInTheOpen(better, seconds);
+        Look(camera, better);
+        yield return Wait.Seconds(SecondsToGo);
+        rejoice();
+
+        if (TutorialService.IsRunning)
+        {
+            // The guide closes the window, and then there is more room for what he has bought.
+            yield return Wait.Until(() => Now >= visit.End || !WindowService.IsWindowOpened(typeof(TierWindowView)));
+
+            if (Now < visit.End)
+            {
+                Look(camera, better);
+                yield return Wait.Seconds(SecondsToGo);
+                rejoice();
+            }
+        }
+
+        // Whether something is hidden is known only when the view has come to rest.
+        bool IsFree() => Now >= visit.Start + SecondsBetweenThings
+            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true }
+            && (isGrowing || !camera.IsFlying || camera.IsStaying);
     }
 
-    /// <summary>Whether no house will stand before a vehicle, from wherever the player looks. None stands before other things.</summary>
-    private static bool IsInTheOpen(IImproved better, double seconds) =>
-        better is not VehiclesJoy
-        || Camera.Main is not { } camera
-        || Host.Current.Contacts.Cast(camera.RayThrough(camera.ToScreen(better.PlaceIn(seconds))))?.Collider.SceneObject
-            is not (TappedBuilding or Smelter);
+    private void Look(CameraPilot camera, IImproved thing)
+    {
+        var (here, close) = (camera.Ahead, new CloseView(camera, WindowService));
+        var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
+        visit = (thing, Now, Now + SecondsToGo + seconds + SecondsBack);
+        camera.Fly(
+            Leg.With(() => close.Of((thing.PlaceIn(0), thing.PlaceIn(0))), SecondsToGo, seconds), Leg.Exactly(here, SecondsBack));
+    }
+
+    private bool IsSeen(IImproved thing) => Camera.Main is not { } camera
+        || Area.Around(Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera), Room).WayInto(SeenSite) == Vector2.Zero;
+
+    /// <summary>Whether no house will stand before a vehicle when the view has come. None stands before other things.</summary>
+    private static bool IsInTheOpen(IImproved thing) => thing is not VehiclesJoy || Camera.Main is not { } camera
+        || Array.TrueForAll([SecondsToGo, SecondsToGo + SecondsToNotice], seconds =>
+            Host.Current.Contacts.Cast(camera.RayThrough(camera.ToScreen(thing.PlaceIn(seconds))))?.Collider.SceneObject
+                is not (TappedBuilding or Smelter));
 }

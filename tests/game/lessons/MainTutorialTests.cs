@@ -1,4 +1,6 @@
 using System.Numerics;
+using Engine.Picture;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -96,6 +98,18 @@ public sealed class MainTutorialTests : RestartTests
         });
         game.PlayLesson(LongestMinutes, secondsToRead, lastStep: 9);
         Assert.InRange(Vector3.Distance(arrival, departure), 0, 1);
+    }
+
+    /// <summary>The window has gone, and nobody has spoken yet.</summary>
+    [Fact]
+    public void FirstDumperThatGrowsIsSeenFromNear()
+    {
+        using var game = Start();
+        game.PlayLesson(LongestMinutes, lastStep: 16);
+        var dumper = game.Host.Scene.All<VehicleView>()
+            .Single(static vehicle => vehicle.SceneObject.Get<TruckCapacity>()!.Uses(Gold_Dumper_1_Size));
+        Assert.InRange(CameraPilot.I!.Zoom.Size, 0, 25);
+        Assert.True(FreeCanvas.BetweenButtons.Covers(game.Host.Canvas.FromWorld(dumper.Position, Camera.Main!)));
     }
 
     /// <summary>Between his third purchase and his first rank he taps only what leads there.</summary>

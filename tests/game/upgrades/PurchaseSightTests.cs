@@ -25,7 +25,7 @@ public sealed class PurchaseSightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Not while his finger is on a price or a list, unless he buys on: then it drives along.</summary>
+    /// <summary>It drives on all the while, also when he holds the price.</summary>
     [Fact]
     public void ViewGoesToAVehicleThatGrowsBehindTheWindow()
     {
@@ -34,26 +34,6 @@ public sealed class PurchaseSightTests : IDisposable
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(5);
         var home = CameraPilot.I!.Ahead;
-        Hide();
-
-        game.Host.Input.Press(Key.MouseLeft);
-        Unit.Buy(spendMoney: false);
-        game.Play(1);
-        Assert.Equal(home, CameraPilot.I.Ahead);
-        Assert.False(CameraPilot.I.IsFlying);
-
-        game.Host.Input.Release(Key.MouseLeft);
-
-        // It drives on all the while.
-        for (var i = 0; i < 3; i++)
-        {
-            game.Play(0.45);
-            Assert.True(IsSeen);
-        }
-
-        game.Play(1);
-        Assert.Equal(home, CameraPilot.I.Ahead);
-        Assert.False(CameraPilot.I.IsFlying);
         Hide();
         game.Host.Input.Press(Key.MouseLeft);
 
