@@ -1,8 +1,11 @@
 using Contexts.Commands;
+using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Statistics;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Lessons;
 
@@ -12,30 +15,24 @@ public sealed class LearnByDoingCommand(
     PrestigeService missions,
     TiersModel tiers,
     ChestRewardCollectionModel chests,
-    IStaffCollectionModel managers)
+    IStaffCollectionModel managers,
+    HandleOpenWindowSignal windowOpened)
     : Command
 {
-    /// <summary>What teaches as much as the guide would, by the name under which missions hear of it.</summary>
+    /// <summary>What teaches as much as the guide would, by the name under which missions hear of it, or by that of the window.</summary>
     private static readonly Dictionary<string, string> Lessons = new()
     {
         [nameof(UpgradeGroups.Exchange)] = ShaftwellTutorials.Exchange,
         [nameof(MissionTriggerKey.FastForward)] = ShaftwellTutorials.Gems,
         [nameof(MissionTriggerKey.DailyBonus)] = ShaftwellTutorials.DailyBonus,
+        [nameof(StatisticsWindowView)] = ShaftwellTutorials.StatisticPanel,
+        [nameof(PrestigeBoosterWindow)] = ShaftwellTutorials.PrestigeUpgrade,
     };
 
     public override void Execute()
     {
-        missions.Tracked.Add(deed =>
-        {
-            if (Lessons.TryGetValue(deed, out var lesson))
-            {
-                Learn(lesson);
-            }
-            else if (deed == nameof(MissionTriggerKey.OpenChest))
-            {
-                LearnAboutManagers();
-            }
-        });
+        missions.Tracked.Add(LearnFrom);
+        windowOpened.Add(window => LearnFrom(window.GetType().Name));
         tiers.OnTierLevelChange.Add(building =>
         {
             // A new rank takes them all back to the first.
@@ -49,6 +46,18 @@ public sealed class LearnByDoingCommand(
             Learn(ShaftwellTutorials.Tokens);
             LearnAboutManagers();
         });
+    }
+
+    private void LearnFrom(string deed)
+    {
+        if (Lessons.TryGetValue(deed, out var lesson))
+        {
+            Learn(lesson);
+        }
+        else if (deed == nameof(MissionTriggerKey.OpenChest))
+        {
+            LearnAboutManagers();
+        }
     }
 
     /// <summary>By a chest of the shop and some training. Those whom a new rank brings can be trained before he has opened one.</summary>

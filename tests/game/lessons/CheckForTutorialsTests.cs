@@ -5,6 +5,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
+using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -82,12 +83,14 @@ public sealed class CheckForTutorialsTests
     [Fact]
     public void WhatThePlayerHasDoneByHimselfNeedsNoLesson()
     {
-        string[] lessons = [ShaftwellTutorials.Exchange, ShaftwellTutorials.Tiers];
+        string[] lessons = [ShaftwellTutorials.Exchange, ShaftwellTutorials.Tiers, ShaftwellTutorials.StatisticPanel];
         using var game = new GameRun(player: """{"Level":2,"Soft":5000}""", lessons: lessons);
         game.Play(7);
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true).First().Buy(spendMoney: false);
         game.Get<IPlayerModel>().Coins = 1e9;
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+        game.Open<StatisticsWindowView>();
+        game.Play(1);
         Assert.All(lessons, lesson => Assert.True(game.Get<ITutorialService>().IsTutorialDone(lesson)));
     }
 
