@@ -228,6 +228,21 @@ public sealed class CheckForTutorialsTests
     }
 
     [Fact]
+    public void RewardOfAMissionStaysInSightBesideTheGuide()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":0}""", lessons: [ShaftwellTutorials.Gacha]);
+        game.Play(9);
+        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, false);
+        game.Play(1);
+        game.Get<IPrestigeService>().Missions[0].Finish();
+        game.Play(2);
+        var claim = game.Host.Scene.First<PrestigeMissionsView>()!.ClaimButton;
+        var words = game.Host.Scene.All<TutorialDialogView>().Single().Panel;
+        Assert.True(claim.IsActive && words.IsActive);
+        Assert.Equal(0, Area.Of(claim).Common(Area.Of(words)));
+    }
+
+    [Fact]
     public void WindowThatStaysOpenBesideANewSiteHoldsUpNoLesson()
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":0}""");

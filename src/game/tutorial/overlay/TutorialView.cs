@@ -27,6 +27,9 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>So much around a place is seen with it.</summary>
     private const float PlaceSize = 220;
 
+    /// <summary>What the player has, and what waits for him, stays in sight beside her.</summary>
+    private static readonly string[] Possessions = ["coins_counter", "finished_mission"];
+
     private readonly ShadingUI shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
     private readonly UnmaskRaycastFilterView root = new();
     private readonly TutorialUnmaskView unmask;
@@ -320,7 +323,9 @@ public sealed class TutorialView : View, ILateUpdate
             sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(step.CameraMovement.Drift)));
         }
 
-        sights.AddRange(step.SparedItems.Select(step.Find).OfType<Element>().Select(static item => new Sight(Area.Of(item))));
+        var spared = step.DialogCharacterSetup.CharacterState == null ? step.SparedItems : step.SparedItems.Concat(Possessions);
+        sights.AddRange(spared.Select(step.Find).OfType<Element>()
+            .Where(static item => item.IsActive).Select(static item => new Sight(Area.Of(item))));
 
         // She leaves the finger free as well, which lies beside its button.
         if (FindPointed(step) is (Element { IsDestroyed: false } button, { } setup) && button != unmask.Target)
@@ -332,12 +337,6 @@ public sealed class TutorialView : View, ILateUpdate
         if (WindowService.IsSiteAboveWindow && sights.TrueForAll(static sight => sight.Area.Low.Y > GuideRoom.LeastTop))
         {
             sights.Add(new Sight(FreeCanvas.BesideWindow));
-        }
-
-        // Nor does her helmet hide his coins.
-        if (step.DialogCharacterSetup.CharacterState != null && step.Find("coins_counter") is Element coins)
-        {
-            sights.Add(new Sight(Area.Of(coins)));
         }
 
         return sights;

@@ -20,6 +20,8 @@ public sealed class PrestigeMissionsView : StartedView
 
     private static readonly BoxLook Box = Boxes.Frame with { Radius = 38, Edge = 5 };
 
+    private static readonly string[] LessonsOnMissions = [ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers];
+
     private readonly CurrentMissionView missionState = new();
     private readonly MissionRewardView missionClaimState = new();
     private readonly NextRankView rankUpState = new();
@@ -44,6 +46,7 @@ public sealed class PrestigeMissionsView : StartedView
         panel.Add(new TutorialItemTagView("prestige_panel"));
         panel.Add(new TutorialItemTagView("prestige_missions"));
         missionState.Add(new TutorialItemTagView("prestige_missions_button"));
+        missionClaimState.Add(new TutorialItemTagView("finished_mission"));
         RankUpButton.Add(new TutorialItemTagView("rank_up_button"));
         missionState.Add(new TutorialItemTagView("prestige_btn"));
         RankUpButton.Add(new TutorialItemTagView("prestige_btn"));
@@ -192,7 +195,7 @@ public sealed class PrestigeMissionsView : StartedView
         null => PrestigeState.None,
 
         // The guide may be pointing at it. What is done meanwhile can be claimed after the lesson.
-        _ when State == PrestigeState.Mission && TutorialService.IsRunning => PrestigeState.Mission,
+        _ when State == PrestigeState.Mission && TutorialService.IsRunningAny(LessonsOnMissions) => PrestigeState.Mission,
         { HasReward: true } => PrestigeState.Claim,
         { IsComplete: true } => PrestigeState.None,
         _ => PrestigeState.Mission,
