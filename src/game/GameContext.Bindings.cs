@@ -166,6 +166,7 @@ public sealed partial class GameContext
         // upgrades
         Injector.Bind<Reasons>();
         Injector.Bind<ListPlaces>();
+        Injector.Bind<MissionReasons>();
 
         // shop
         Injector.Bind<IAppStore>().ToNew(platform.Store);

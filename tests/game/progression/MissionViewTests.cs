@@ -177,7 +177,7 @@ public sealed class MissionViewTests : IDisposable
         // Nor does the price of what brings that income.
         var upgrade = new Tip(game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!, income.Target);
         Assert.True(income.IsEndedBy(upgrade));
-        Assert.Null(game.Get<Reasons>().FindPrize(upgrade));
+        Assert.Null(game.Get<MissionReasons>().FindPrize(upgrade));
         income.Validate(income.Target, append: false);
         Assert.Null(Service.FindPromisedRank(income));
         Assert.All(Service.Missions.Where(mission => mission != income), mission => Assert.Null(Service.FindPromisedRank(mission)));

@@ -36,28 +36,32 @@ public sealed partial class BuyingTests
     }
 
     /// <summary>
-    /// Neither melting nor a second dumper pays here, but both do. Each names the other, and a tap on that leads there. The second one has the
+    /// Neither digging nor a second dumper pays here, but both do. Each names the other, and a tap on that leads there. The second one has the
     /// coins of both.
     /// </summary>
     [Fact]
     public void PurchasesThatNeedEachOtherLeadToEachOther()
     {
         var units = game.Get<EnvironmentModel>();
-        units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 2;
-        units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level++;
-        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level += 4;
-        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level += 3;
-        Open(GoldRefinery);
-        var (melting, dumper) = (Slots.First().Model!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
-        var level = melting.Level;
-        var both = AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(melting, dumper));
+
+        foreach (var sold in new[] { GoldMine, GoldRefinery }.SelectMany(units.SelectUnitModelsByGroup))
+        {
+            sold.Level += sold.LevelsLeftIn(1);
+        }
+
+        var (digging, dumper) = (units.GetUnitModel(Line.Gold.Mine.Speed)!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
+        digging.Level = 3;
+        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level = 9;
+        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level = 4;
+        Open(GoldMine);
+        var both = AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(digging, dumper));
         Assert.Contains($"Both {both}", TextsBelow(RowOf(Slots.First())));
         game.Tap("With Dumper");
         game.Play(1);
         Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
-        game.Tap("With Melting");
+        game.Tap("With Digging");
         game.Play(1);
-        Assert.Equal((GoldRefinery, level), (Tiers.CurrentUpgradeGroup, melting.Level));
+        Assert.Equal((GoldMine, 3), (Tiers.CurrentUpgradeGroup, digging.Level));
         Player.Coins = 1e5;
         game.Tap(ButtonOf(Slots.First()));
         game.Play(0.2);

@@ -11,9 +11,9 @@ public sealed class ReasonTests
 {
     /// <summary>Also what brings no coins says something true, unless the row tells it already.</summary>
     [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Digging first", "Enough for now", "Digging first", "Mission 2/4")]
+    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Digging first", "Digging first", "Mission 2/4", "Mission 2/4")]
     [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "Digging first", null, "Digging first")]
-    [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Digging first", "Mission 25/32", "Digging first")]
+    [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Mission 25/32", "Mission 25/32", "Mission 25/32")]
     public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string?[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
@@ -72,60 +72,45 @@ public sealed class ReasonTests
     }
 
     /// <summary>
-    /// Whoever buys what a price needs, and then what it needs next, comes to where this one brings coins itself. If it needs nothing, no other
-    /// purchase would make it worth its coins.
+    /// Whoever follows the words on a price finds one that speaks for itself, and sends him nowhere else. Where they say that there is enough,
+    /// nothing else that is for sale lets more goods through.
     /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
     [InlineData(5, UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine)]
-    public void WhatAPriceNeedsIsReallyInTheWay(int rank, params UpgradeGroups[] mines)
+    public void NoPriceLeadsToOneThatDeniesIt(int rank, params UpgradeGroups[] mines)
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
-        var (prospects, obstacles, shop, needs) = (game.Get<Prospects>(), game.Get<Obstacles>(), game.Get<Assortment>(), 0);
+        var (prospects, income, reasons) = (game.Get<Prospects>(), game.Get<SoftCurrencyIncomeModel>(), game.Get<Reasons>());
+        var (random, led) = (new Random(rank), 0);
 
-        for (var round = 0; round < 20; round++)
+        for (var round = 0; round < 150; round++)
         {
-            Dictionary<UnitModel, int> levels = shop.Offers.ToDictionary(static unit => unit, static unit => unit.Level);
+            var said = prospects.Steps.ToDictionary(static step => step.Tip.Unit!, step => reasons.FindForUnit(step.Tip));
 
-            foreach (var unit in levels.Keys.Where(IsInVain).ToList())
+            foreach (var (unit, reason) in said)
             {
-                var way = new List<string>();
-                Assert.True(obstacles.FindFor(unit) != null || !prospects.Steps.Exists(other => PaysWith(other, unit)), $"{unit.Key} needs something.");
-
-                while (IsInVain(unit) && obstacles.FindFor(unit) is { } next)
+                if (reason?.Other is { } other)
                 {
-                    way.Add(next.Key);
-                    Buy(next);
+                    led++;
+                    Assert.True(said[other] is { Text: not "Enough for now" } back && (back.Other == null || back.Together >= 1),
+                        $"{unit.Key} says \"{reason.Text}\", and {other.Key} says \"{said[other]?.Text}\".");
                 }
-
-                Assert.True(way.Count == 0 || !IsInVain(unit), $"{unit.Key} after {string.Join(", ", way)}");
-                needs += way.Count > 0 ? 1 : 0;
-
-                foreach (var (other, level) in levels)
+                else if (reason?.Text == "Enough for now" && Building.Of(unit.Group).Line is { } line)
                 {
-                    other.Level = level;
+                    Assert.DoesNotContain(prospects.Steps, step => step.Tip.Building.Line == line && step.Tip.Gain >= 1);
                 }
-
-                game.Play(0.02, 0.02);
             }
 
-            Buy(shop.Offers.MaxBy(unit => prospects.GainOf(unit) / unit.UpgradeCost)!);
-        }
-
-        Assert.InRange(needs, 20, int.MaxValue);
-
-        bool IsInVain(UnitModel unit) => prospects.GainOf(unit) == 0;
-
-        bool PaysWith(Choice other, UnitModel unit) => other.Tip.Unit != unit && prospects.IsFair(
-            prospects.Income.GainOf(unit, other.Tip.Unit!) - other.Tip.Gain, unit.UpgradeCost + other.Price);
-
-        void Buy(UnitModel unit)
-        {
-            unit.Level++;
+            // Players buy what helps most, and now and then something else.
+            var next = random.Next(3) > 0 ? game.Get<Advice>().Best?.Unit : null;
+            (next ?? prospects.Steps[random.Next(prospects.Steps.Count)].Tip.Unit!).Level++;
             game.Play(0.02, 0.02);
         }
+
+        Assert.InRange(led, 100, int.MaxValue);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

@@ -8,9 +8,4 @@ namespace Shaftwell.Production;
 /// is in the tip.
 /// </param>
 /// <param name="Purchases">How often he has to choose what to buy for that.</param>
-public sealed record Choice(Tip Tip, double Price, double Worth, int Purchases = 1)
-{
-    /// <summary>What one line earns needs nothing of another. The exchange serves all.</summary>
-    public bool IsLinkedTo(Choice other) =>
-        Tip.Building.Line is not { } line || (other.Tip.Building.Line ?? line) == line;
-}
+public sealed record Choice(Tip Tip, double Price, double Worth, int Purchases = 1);

@@ -4,7 +4,11 @@ namespace Shaftwell.Statistics;
 
 /// <summary>Keeps a building's panel as its building is. Its warning leads to where the building's own prices lead.</summary>
 public sealed class BuildingStatsMediator(
-    ProductionStatisticModel model, StatisticAlertService alertService, Obstacles obstacles, ShowBuildingSignal showBuildingSignal)
+    ProductionStatisticModel model,
+    StatisticAlertService alertService,
+    Prospects prospects,
+    Obstacles obstacles,
+    ShowBuildingSignal showBuildingSignal)
     : Mediator<BuildingStatsPanel>
 {
     public override void OnRegister()
@@ -50,7 +54,10 @@ public sealed class BuildingStatsMediator(
 
         if (alertService.CheckFillAlert(group))
         {
-            View.Missing = obstacles.FindFor(Building.Of(group));
+            // What helps at once is best bought in the building itself.
+            View.Missing = prospects.Steps.Exists(step => step.Tip.Gain > 0 && step.Tip.Building.Group == group)
+                ? null
+                : obstacles.FindFor(Building.Of(group))?.Unit;
             View.ActivateAlert();
         }
         else

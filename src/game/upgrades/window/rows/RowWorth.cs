@@ -13,6 +13,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
 {
     [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public Reasons Reasons { get; set; } = null!;
+    [Inject] public MissionReasons MissionReasons { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public PrestigeService Missions { get; set; } = null!;
@@ -51,7 +52,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         var reason = row.Button.Reason = Reasons.FindForUnit(purchase);
 
         // The price may say it already.
-        row.Goal = Reasons.FindPrize(purchase) is { } prize && prize != reason?.Text ? prize
+        row.Goal = MissionReasons.FindPrize(purchase) is { } prize && prize != reason?.Text ? prize
             : reason?.Together >= 1 ? Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(reason.Together))
             : "";
     }

@@ -1,0 +1,56 @@
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+using Wicker.Models;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>What a purchase is good for beside coins a minute: the player's missions, and the rank that they lead to.</summary>
+public sealed class MissionReasons(PrestigeService missions, IPlayerModel player, IGoals goals)
+{
+    /// <summary>So near to its end a mission is a reason for each purchase that it counts.</summary>
+    private const int FewSteps = 10;
+
+    /// <summary>Before the first rank nobody has told the player of missions.</summary>
+    private IEnumerable<Mission> KnownMissions => player.Level > 0 ? missions.Missions : [];
+
+    /// <summary>
+    /// What counts once the next rank asks only for purchases. The last of them brings that rank, and its coins would be lost with the old
+    /// site. Any other brings coins, or else a mission forward.
+    /// </summary>
+    public Reason? FindForRank(Tip purchase) =>
+        player.Level == 0 || !goals.LeadsToNextRank(purchase) ? null
+        : EndsRank(purchase) ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
+        : purchase.Gain > 0 ? null
+        : FindMission(purchase);
+
+    /// <summary>The player gets more for it than it costs.</summary>
+    public Reason? FindPresent(Tip purchase) =>
+        goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : null;
+
+    /// <summary>The prize of a mission that it ends, or else how far one has come that counts it. Of several it is the one that he reaches first.</summary>
+    public Reason? FindMission(Tip purchase) => FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : (
+        from mission in KnownMissions
+        let left = mission.Target - mission.Amount
+        where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || goals.LeadsToNextRank(purchase))
+        orderby left
+        select new Reason(Localization.GetTranslation("upgrade_for_mission", mission.ProgressText), Icons.Star)).FirstOrDefault();
+
+    /// <summary>
+    /// What a mission pays, if this purchase is all that it still asks for, and if the list of missions promises that as well. Of several it is the
+    /// greatest prize.
+    /// </summary>
+    public string? FindPrize(Tip purchase) => (
+        from mission in KnownMissions
+        let prize = mission.Reward
+        where mission.IsEndedBy(purchase) && prize != null
+            && !(mission.PaysCoins && (missions.FindPromisedRank(mission) != null || EndsRank(purchase)))
+        orderby prize.Quantity descending
+        let look = RewardLook.Of(prize)
+        let picture = Icons.InText(look.Icon)
+        where picture.Length > 0
+        select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
+
+    private bool EndsRank(Tip purchase) => missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
+}
