@@ -12,6 +12,9 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>So close to each other two sums would be a heap.</summary>
     private const float Closeness = 9;
 
+    /// <summary>The edges of its letters reach out of its box.</summary>
+    private const float Edge = 16;
+
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -61,7 +64,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     private Vector3 FindWayInside()
     {
         label.LayOut();
-        var (free, place) = (WindowService.SeenSite, Area.Around(Area.Of(label).Centre, label.ActualSize));
+        var (free, place) = (WindowService.SeenSite, Area.Around(Area.Of(label).Centre, label.ActualSize).Grow(Edge));
         return free.Covers(place.Centre) ? new Vector3(place.WayInto(free), 0) : Vector3.Zero;
     }
 
