@@ -20,9 +20,8 @@ public static class PersonLook
     public static Sprite GetSkillIcon(this StaffSkill skill)
     {
         var type = skill.Specialization;
-        var fleet = Fleet.All.FirstOrDefault(fleet => type == fleet.SizeSkill || type == fleet.LoadSkill);
 
-        if (UnitKind.Find(fleet?.Sizes[0] ?? type) is { } unit)
+        if (UnitKind.Find(StaffEffects.FirstUnitOf(type)) is { } unit)
         {
             return new Sprite("tiers_icon", unit.Icon);
         }

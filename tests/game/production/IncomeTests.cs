@@ -121,6 +121,44 @@ public sealed class IncomeTests
         }
     }
 
+    /// <summary>Rewards are paid in minutes of that figure: whoever helps on the road has to help there as well.</summary>
+    [Fact]
+    public void IncomeCountsEveryManagerOfVehicles()
+    {
+        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5000}""");
+        run.Play(8);
+        var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
+        ProductionLineModel[] lines =
+            [income.GoldProductionLine, income.DiamondProductionLine, income.RubyProductionLine, income.EmeraldProductionLine];
+        var vehicles = run.Host.Scene.All<RouteFollowerValuesBalancer>().DistinctBy(static vehicle => vehicle.VehicleMineType).ToList();
+        Assert.Equal(2 * lines.Length, vehicles.Count);
+        var helpers = new List<int>();
+
+        foreach (var manager in managers.StaffList)
+        {
+            var before = vehicles.ConvertAll(Read);
+            manager.Level = 10;
+            managers.SetStaffAssign(manager, true);
+            run.Play(0.1);
+
+            foreach (var (was, now) in before.Zip(vehicles.ConvertAll(Read)).Where(static pair => pair.Second.Real > pair.First.Real))
+            {
+                Assert.True(now.Counted > was.Counted, $"Manager {manager.Id} helps only on the road.");
+                helpers.Add(manager.Id);
+            }
+        }
+
+        Assert.Equal([1, 12, 13, 14, 16, 22, 23, 32, 36, 37, 43, 44, 45], helpers.Distinct().Order());
+
+        (double Real, double Counted) Read(RouteFollowerValuesBalancer vehicle)
+        {
+            var truck = vehicle.SceneObject.Get<TruckBase>()!;
+            var line = Array.Find(lines, line => line.Line == vehicle.VehicleMineType.Line)!;
+            var transport = vehicle.VehicleMineType == line.Line.Lorries ? line.ProductTransport : line.OreTransport;
+            return (truck.Capacity * truck.Pace.MoveSpeed, transport.OneVehiclePerMinute);
+        }
+    }
+
     /// <summary>Vehicles that drive faster are back sooner, on the real road as in the figure.</summary>
     [Theory]
     [InlineData(1)]

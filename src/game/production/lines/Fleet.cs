@@ -50,16 +50,10 @@ public sealed class Fleet
     /// <summary>The units whose abilities are the loads of the first vehicle, the second, and so on.</summary>
     public IReadOnlyList<UpgradeTypes> Sizes { get; }
 
-    /// <summary>The manager skill that enlarges every vehicle of the fleet, where the size units follow one.</summary>
-    public UpgradeTypes? SizeSkill { get; init; }
-
-    /// <summary>The skill that enlarges what each vehicle takes, where the size units follow none.</summary>
-    public UpgradeTypes LoadSkill { get; init; }
+    /// <summary>The manager skill that enlarges every vehicle of the fleet.</summary>
+    public required UpgradeTypes SizeSkill { get; init; }
 
     public required UpgradeTypes Speed { get; init; }
-
-    /// <summary>The skill that makes each vehicle faster, where the speed unit follows none.</summary>
-    public UpgradeTypes SpeedSkill { get; init; }
 
     /// <summary>The ability of that unit in a new game.</summary>
     public required double FirstSpeed { get; init; }

@@ -42,7 +42,7 @@ public sealed class ImitativeUnitModel : UnitModel
     public override UnitModelVariations Variation { get; }
 
     public override double LastingAbility =>
-        (imitateTarget?.LastingAbility * abilityMultiplier ?? constantAbility) * AbilityBoostProvider.Lasting;
+        imitateTarget?.LastingAbility * abilityMultiplier * AbilityBoostProvider.Lasting ?? base.LastingAbility;
 
     public override double MaxAbility
     {
@@ -50,7 +50,7 @@ public sealed class ImitativeUnitModel : UnitModel
         {
             if (Variation == UnitModelVariations.Constant)
             {
-                return constantMaxAbility * AbilityBoostProvider.Value;
+                return Multiplied(constantMaxAbility);
             }
 
             Journal.Error($"Shouldn't be called in {nameof(ImitativeUnitModel)} of Variation {Variation}");
@@ -131,13 +131,14 @@ public sealed class ImitativeUnitModel : UnitModel
 
     public override void PostConstruct()
     {
+        FollowManagers();
         imitateTarget?.Update.Add(BaseUpdateHandler);
         AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
         RecalculateAbilityValues();
     }
 
     protected override void RecalculateAbilityValues() =>
-        Ability = (imitateTarget?.Ability * abilityMultiplier ?? constantAbility) * AbilityBoostProvider.Value;
+        Ability = Multiplied(imitateTarget?.Ability * abilityMultiplier ?? constantAbility);
 
     private static T Refuse<T>(T answer)
     {

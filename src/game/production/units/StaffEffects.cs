@@ -22,6 +22,10 @@ public sealed class StaffEffects
     /// <remarks>Vehicles have no managers of their own: theirs looks after all vehicles of the warehouse.</remarks>
     public static UpgradeTypes SkillFor(UpgradeTypes type) => Fleet.WithSize(type)?.SizeSkill ?? type;
 
+    /// <summary>The first unit that a skill changes: of a fleet, the size of its first vehicle.</summary>
+    public static UpgradeTypes FirstUnitOf(UpgradeTypes skill) =>
+        Fleet.All.FirstOrDefault(fleet => fleet.SizeSkill == skill)?.Sizes[0] ?? skill;
+
     /// <summary>Reads both factors again.</summary>
     /// <returns>Whether one of them has changed.</returns>
     public bool Update()

@@ -11,7 +11,8 @@ public sealed class TrainedAbilities(EnvironmentModel units, PersonModel manager
     public int GetLevel(UpgradeTypes type) => units.GetLevel(type);
 
     /// <summary>What only follows a unit of his grows with it. Who lowers prices has none.</summary>
-    private bool IsHis(UpgradeTypes type) => units.GetUnitModel(type) is ImitativeUnitModel follower
-        ? units.TryGetUnitModel(skill, out var leader) && follower.Imitates(leader)
-        : StaffEffects.SkillFor(type) == skill;
+    private bool IsHis(UpgradeTypes type) => StaffEffects.SkillFor(type) == skill
+        || (units.GetUnitModel(type) is ImitativeUnitModel follower
+            && units.TryGetUnitModel(skill, out var leader)
+            && follower.Imitates(leader));
 }

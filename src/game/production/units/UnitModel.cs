@@ -121,8 +121,7 @@ public class UnitModel : Model, IBoostable
     public virtual void PostConstruct()
     {
         tiers = new UnitTiers(Config.Tiers);
-        staff = new StaffEffects(Type, Group);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaff);
+        FollowManagers();
         states.AddRange(tiers.TierOfEachLevel().Select(StateOf));
         TakeStates();
         AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
@@ -223,6 +222,15 @@ public class UnitModel : Model, IBoostable
         MaxAbility = Multiplied(states[^1].Ability);
     }
 
+    protected void FollowManagers()
+    {
+        staff = new StaffEffects(Type, Group);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaff);
+    }
+
+    /// <summary>An ability with what managers and boosters make of it.</summary>
+    protected double Multiplied(double ability) => ability * staff.OnAbility * AbilityBoostProvider.Value;
+
     /// <summary>Announces a change that no level made.</summary>
     protected void UpdateBoostedAbility()
     {
@@ -235,8 +243,6 @@ public class UnitModel : Model, IBoostable
         RecalculateCostValue();
         Update.Raise("");
     }
-
-    private double Multiplied(double ability) => ability * staff.OnAbility * AbilityBoostProvider.Value;
 
     private double Discounted(double price)
     {

@@ -2,7 +2,7 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Lets the speeds of a truck, on the same object, follow what the player buys for its fleet and who manages it.</summary>
+/// <summary>Lets the speeds of a truck, on the same object, follow the units of its fleet.</summary>
 public sealed class RouteFollowerValuesBalancer : View
 {
     /// <summary>An accelerated vehicle is this much faster than one with every speed upgrade.</summary>
@@ -13,7 +13,6 @@ public sealed class RouteFollowerValuesBalancer : View
     private UnitModel accelerationDurationModel = null!;
     private float baseMoveSpeed;
     private float baseAccelerationSpeed;
-    private float staffSpeedEffect = 1;
     private float tutorialSpeed = 1;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -46,10 +45,8 @@ public sealed class RouteFollowerValuesBalancer : View
         accelerationDurationModel = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
         Follow(speedModel.Update, _ => OnSpeedModelUpdate());
         Follow(accelerationDurationModel.Update, _ => OnAccelerationDurationModelUpdate());
-        Follow(StaffHeadOffice.Instance.UpdateSkillEvent, UpdateStaffSkill);
         OnSpeedModelUpdate();
         OnAccelerationDurationModelUpdate();
-        RecalculateStaffSkillEffect();
     }
 
     private void OnSpeedModelUpdate()
@@ -69,24 +66,10 @@ public sealed class RouteFollowerValuesBalancer : View
     private void OnAccelerationDurationModelUpdate() =>
         truck.Pace.AccelerationDuration = (float)accelerationDurationModel.Ability;
 
-    private void UpdateStaffSkill(UpgradeTypes skill)
-    {
-        if (skill == VehicleMineType.SpeedSkill)
-        {
-            RecalculateStaffSkillEffect();
-        }
-    }
-
-    private void RecalculateStaffSkillEffect()
-    {
-        staffSpeedEffect = StaffHeadOffice.Instance.GetAffectedMultiplier(VehicleMineType.SpeedSkill);
-        RecalculateAndApplySpeeds();
-    }
-
     private void RecalculateAndApplySpeeds()
     {
-        truck.Pace.MoveSpeed = baseMoveSpeed * staffSpeedEffect;
-        truck.Pace.AccelerationSpeed = baseAccelerationSpeed * staffSpeedEffect * tutorialSpeed;
+        truck.Pace.MoveSpeed = baseMoveSpeed;
+        truck.Pace.AccelerationSpeed = baseAccelerationSpeed * tutorialSpeed;
         truck.ApplyNewSpeed();
     }
 }
