@@ -192,13 +192,15 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     /// <summary>Lets the site know what his work is worth to it after a change, if it shows there at all.</summary>
     private void ChangeSkill(Action change)
     {
-        EnvironmentModel.TryGetUnitModel(staff.Skill.Specialization, out var unit);
+        EnvironmentModel.TryGetUnitModel(StaffEffects.FirstUnitOf(staff.Skill.Specialization), out var unit);
         var before = unit?.Ability ?? 0;
         change();
 
         if (unit != null)
         {
-            SkillGainSignal.Dispatch(unit, staff.IsDecreaseSkillEffect ? before - unit.Ability : unit.Ability - before);
+            // More gold from the ore means less ore for each bar.
+            var isLessBetter = staff.GetCurrentSkillEffect(true) < 1;
+            SkillGainSignal.Dispatch(unit, isLessBetter ? before - unit.Ability : unit.Ability - before);
         }
     }
 }
