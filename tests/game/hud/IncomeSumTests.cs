@@ -203,39 +203,19 @@ public sealed class IncomeSumTests : IDisposable
         Assert.True(panel.IsActive);
     }
 
-    /// <summary>What he earns by it climbs while he still looks at it.</summary>
+    /// <summary>What he earns by it climbs while he still looks at it. Only pictures make room.</summary>
     [Fact]
     public void SumLeavesWhileSomethingNewIsSeen()
     {
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
-        game.Play(0.5);
-        game.Get<IHUDService>().GetElement("news", default)!.SetText("+1");
-        game.Play(1.4);
-        Assert.Empty(Signs);
-    }
-
-    /// <summary>Whoever buys on wants to see it climb, whatever comes meanwhile. Only its pictures make room.</summary>
-    [Fact]
-    public void SumStaysInSightWhileSomethingComes()
-    {
-        OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
-        Buy(UpgradeTypes.ExchangeCoinsTrading);
-        game.Play(0.5);
         game.Get<ArrivalSignal>().Dispatch(default, Vector3.UnitY);
-        game.Play(0.2);
-
-        for (var i = 0; i < 33; i++)
-        {
-            game.Play(0.1);
-            var sign = Assert.Single(Signs);
-            Assert.Equal((true, 0), (sign.IsActive, sign.Basket.Alpha));
-        }
-
+        game.Get<IHUDService>().GetElement("news", default)!.SetText("+1");
         game.Play(0.5);
-        Assert.Equal(1, Assert.Single(Signs).Basket.Alpha);
-        game.Play(3);
+        var sign = Assert.Single(Signs);
+        Assert.Equal((1, 0), (sign.Alpha, sign.Basket.Alpha));
+        game.Play(1.4);
         Assert.Empty(Signs);
         Assert.StartsWith(Income, Figure);
     }

@@ -99,7 +99,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private bool LiesOverSite => WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
 
-    /// <summary>Makes room for something that has come: the player watches that first, and then what he has bought with it.</summary>
+    /// <summary>Makes room for something that has come.</summary>
     public void LetSee(double seconds) => seenTime = Now + seconds;
 
     /// <summary>
@@ -164,15 +164,14 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             return;
         }
 
-        // Its pictures wait until they can be seen. A single thing is seen itself.
-        var isAside = Now < seenTime && LiesOverSite && sign.Basket.Active;
+        // Its pictures would cover what has come.
+        sign.Basket.Alpha = Now < seenTime && LiesOverSite ? 0 : 1;
 
         // Above a window there is room for one of both, and the name is gone sooner.
         var isUnderName = StandsOnWindow && HUDNewsView.IsAnyNameBelow;
-        sign.Basket.Alpha = isAside ? 0 : 1;
         sign.Alpha = isUnderName ? 0 : 1;
 
-        if (isAside || isUnderName)
+        if (isUnderName)
         {
             readTime = Now + SecondsToRead;
         }
