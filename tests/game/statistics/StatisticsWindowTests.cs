@@ -81,17 +81,12 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Tap("Statistics");
         var tabs = game.Host.Scene.All<StatTabButton>().ToArray();
         var list = game.Host.Scene.All<StatPanelDetector>().Single().SceneObject as ScrollView;
-        game.Tap(tabs[2].Tab);
-        game.Play(1);
-        Assert.Equal(1, list!.Scrolled);
 
-        Buy(UpgradeGroups.RubyMine);
+        // What is locked as well: there he reads what opens it.
         game.Tap(tabs[2].Tab);
         game.Play(1);
-        Assert.InRange(list.Scrolled, 0.05f, 0.5f);
+        Assert.InRange(list!.Scrolled, 0.05f, 0.5f);
         Assert.Equal([false, false, true, false], tabs.Select(tab => tab.IsSelected));
-
-        // Whoever scrolls also sees what is locked.
         list.Scrolled = 0;
         Assert.True(tabs[3].IsSelected);
         list.Scrolled = 1;

@@ -32,7 +32,9 @@ public sealed class StatisticsWindowView : BaseWindow, IWindow
 
         foreach (var (line, tab) in Line.All.Zip(tabs))
         {
-            lines.Add(new MineGeneralStatisticsPanel(line).Card);
+            var card = new MineGeneralStatisticsPanel(line).Card;
+            card.Add(new Button(tab.ShowSection));
+            lines.Add(card);
             frame.Tabs.Add(tab.Tab);
         }
 
