@@ -227,7 +227,7 @@ public sealed class WayToNextRankTests : IDisposable
     /// <summary>Tutorials, boosters and the shop wait for whoever is on his way.</summary>
     [Theory]
     [InlineData(typeof(PrestigeMapView), 1)]
-    [InlineData(typeof(RankUpScreenView), 11)]
+    [InlineData(typeof(RankUpScreenView), 12)]
     public void NobodyWaitsForAWayThatWasBrokenOff(Type last, double seconds)
     {
         FillBar();

@@ -32,7 +32,7 @@ internal static class Farewell
         var layer = new CanvasLayer("Farewell") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { sum } };
         layer.Add(joy);
         Host.Current.Scene.Add(layer);
-        layer.Sequence().Wait(tour.Seconds + SecondsToEnjoy + SecondsToFade).Then(layer.Destroy);
+        layer.Sequence().Wait(GrandTour.Seconds + SecondsToEnjoy + SecondsToFade).Then(layer.Destroy);
         yield return Wait.Until(() =>
         {
             // It climbs from the first moment, while the view has hardly set off.

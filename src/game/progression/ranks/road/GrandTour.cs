@@ -12,17 +12,14 @@ internal sealed class GrandTour(CameraPilot camera)
     /// <summary>From wherever the player was to the beginning of the way.</summary>
     public const double SecondsToBegin = 0.7;
 
-    private const double SecondsOnGoldLine = 3.8;
-
-    /// <summary>On the way from each further mine.</summary>
-    private const double SecondsForMine = 1;
+    /// <summary>However much he has built.</summary>
+    public const double Seconds = 4.2;
 
     /// <summary>Half the height that is seen at least.</summary>
-    private const float LeastSize = 25;
+    private const float LeastSize = 30;
 
-    /// <summary>Half the width that a pit takes, and in the end all houses of the gold line together.</summary>
-    private const float WidthOfPit = 18;
-    private const float WidthOfHouses = 24;
+    /// <summary>Half the width that all houses of the gold line take together.</summary>
+    private const float Width = 24;
 
     /// <summary>Of the narrowest screen. Still narrower ones show more land above and below.</summary>
     private const float LeastAspect = 9 / 16f;
@@ -33,25 +30,16 @@ internal sealed class GrandTour(CameraPilot camera)
     private static readonly Vector2[] GoldLine =
         [Quarry.Gold.Middle, Between(Places.GoldRefinery, Places.Foundry), Between(Places.Foundry, Places.Exchange)];
 
-    private readonly Vector3[] mines = [.. FindMines()];
-    private Track way = null!;
-    private double start;
+    private readonly Track way = new([.. FindMines(), .. GoldLine.Select(static spot => SiteMap.ToWorld(spot))]);
+    private readonly double start = Host.Current.Clock.Time + SecondsToBegin;
 
     /// <summary>Where on the canvas he sees what he passes.</summary>
     public static Vector2 Focus => new(0, Height * Host.Current.Canvas.Size.Y);
 
-    public double Seconds => SecondsOnGoldLine + (SecondsForMine * mines.Length);
-
     /// <summary>How much of the way is done.</summary>
-    public float Share =>
-        Ease.InOutQuad.At((float)Math.Clamp((Host.Current.Clock.Time - start) / Seconds, 0, 1));
+    public float Share => (1 - (float)Math.Cos(Math.PI * Math.Clamp((Host.Current.Clock.Time - start) / Seconds, 0, 1))) / 2;
 
-    public void Begin()
-    {
-        way = new Track([.. mines, .. GoldLine.Select(static spot => SiteMap.ToWorld(spot))]);
-        start = Host.Current.Clock.Time + SecondsToBegin;
-        camera.Fly(Leg.With(Look, SecondsToBegin, double.MaxValue));
-    }
+    public void Begin() => camera.Fly(Leg.With(Look, SecondsToBegin, double.MaxValue));
 
     private static Vector2 Between(Place house, Place other) => (house.Spot + other.Spot) / 2;
 
@@ -64,9 +52,7 @@ internal sealed class GrandTour(CameraPilot camera)
 
     private Viewpoint Look()
     {
-        var share = Share;
-        var width = float.Lerp(WidthOfPit, WidthOfHouses, share);
-        var size = MathF.Max(LeastSize, width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
-        return new Viewpoint(way.PositionAt(way.Length * share) + camera.WayPast(Focus, size), size);
+        var size = MathF.Max(LeastSize, Width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
+        return new Viewpoint(way.PositionAt(way.Length * Share) + camera.WayPast(Focus, size), size);
     }
 }
