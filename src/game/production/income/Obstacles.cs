@@ -4,8 +4,8 @@ namespace Shaftwell.Production;
 public sealed class Obstacles(Prospects prospects, EnvironmentModel units, Advice advice)
 {
     /// <summary>
-    /// What lets more goods through the line of a building: the purchase with the arrow, or else the best deal; nothing if none does. The
-    /// exchange serves all lines.
+    /// What lets more ore through the line of a building: the purchase with the arrow, or else the best deal; nothing if none does. The exchange
+    /// serves all lines.
     /// </summary>
     public Tip? FindFor(Building building)
     {
@@ -14,15 +14,15 @@ public sealed class Obstacles(Prospects prospects, EnvironmentModel units, Advic
         return (helpful.Find(choice => choice.Tip == advice.Best) ?? helpful.MaxBy(static choice => choice.Worth / choice.Price))?.Tip;
     }
 
-    /// <summary>Better prices bring coins as well, but nothing waits for them.</summary>
+    /// <summary>Better prices and less waste bring coins as well, but nothing waits for them.</summary>
     private bool Widens(Tip tip, Line line) => tip.Partner != null
         ? tip.Building.Line == line
-        : tip.Gain > 0 && CountGoods(line, tip.Unit!) > CountGoods(line);
+        : tip.Gain > 0 && CountOre(line, tip.Unit!) > CountOre(line);
 
-    private double CountGoods(Line line, params UnitModel[] better)
+    private double CountOre(Line line, params UnitModel[] better)
     {
         var model = ProductionLineModel.Of(line);
         model.Read(new NextAbilities(units, better));
-        return model.ProductsPerMinute;
+        return model.ProductsPerMinute * model.OrePerProduct;
     }
 }
