@@ -6,9 +6,10 @@ namespace Shaftwell.Statistics;
 
 /// <summary>
 /// Finds what holds up a production line: buildings that stay full, and loading places that every vehicle leaves full.
-/// An alert stays until the player buys an upgrade that helps.
+/// An alert stays until the player buys an upgrade that helps, or leaves the site behind.
 /// </summary>
 public sealed class StatisticAlertService(
+    PrestigeSwitchedSignal prestigeSwitchedSignal,
     BuildingFullSignal buildingFullSignal,
     TransportFullSignal transportFullSignal,
     CoroutineProvider coroutineProvider,
@@ -32,6 +33,7 @@ public sealed class StatisticAlertService(
         buildingFullSignal.Add(UpdateBuildingFillStatus);
         transportFullSignal.Add(UpdateTransportFillStatus);
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(UpdateBuildingProgress);
+        prestigeSwitchedSignal.Add(() => Array.ForEach(AllGroups, Answer));
     }
 
     /// <summary>Whether a building needs an upgrade, or a warehouse more or bigger vehicles.</summary>
@@ -113,21 +115,23 @@ public sealed class StatisticAlertService(
     }
 
     /// <summary>A unit was bought: whatever it may help counts as answered.</summary>
-    public void UpdateBuildingProgress(UnitModel model)
+    public void UpdateBuildingProgress(UnitModel model) => Answer(model.Group);
+
+    private void Answer(UpgradeGroups group)
     {
         var answered = false;
 
-        if (buildings.TryGetValue(model.Group, out var building))
+        if (buildings.TryGetValue(group, out var building))
         {
             building.Reset();
             answered = true;
         }
 
-        if (productionStatisticModel.IsWarehouse(model.Group))
+        if (productionStatisticModel.IsWarehouse(group))
         {
             foreach (var (loader, place) in loadingPlaces)
             {
-                if (GetTransportLinkedWarehouse(loader) == model.Group)
+                if (GetTransportLinkedWarehouse(loader) == group)
                 {
                     place.Reset();
                     answered = true;
@@ -137,7 +141,7 @@ public sealed class StatisticAlertService(
 
         if (answered)
         {
-            AlertDisappear.Raise(model.Group);
+            AlertDisappear.Raise(group);
         }
     }
 

@@ -41,6 +41,18 @@ public sealed class AlertTests : IDisposable
     }
 
     [Fact]
+    public void NewRankLeavesAllAlertsBehind()
+    {
+        Report(true, 11);
+        Report(false, 1);
+        Report(true, 11);
+        Assert.True(alerts.CheckFillAlert());
+        run.Get<PrestigeSwitchedSignal>().Dispatch();
+        Assert.False(alerts.CheckFillAlert());
+        Assert.Contains("GoldRefinery got some", heard);
+    }
+
+    [Fact]
     public void OneReportIsEnoughForAnAlertInTime()
     {
         Report(true, 11);
