@@ -87,18 +87,18 @@ public sealed class AllLessonsTests : RestartTests
             Tokens = 3, Managers = [new(1, 1, 3, true)], KnowsChests = true,
         },
         ["mini mine"] = new(ShaftwellTutorials.MiniMine, Rank: 4),
-        ["mini mine for sale"] = new(ShaftwellTutorials.MiniMineUnlocked, Rank: 4),
+        ["mini mine for sale"] = new(ShaftwellTutorials.MiniMineUnlocked, Rank: 4) { Begin = static game => Offer(game, UpgradeGroups.MiniMine) },
         ["statistics"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4),
         ["statistics, while a window appears"] = new(ShaftwellTutorials.StatisticPanel, Rank: 4)
         {
             Begin = static game => game.Open<StatisticsWindowView>(),
         },
         ["diamond mine"] = new(ShaftwellTutorials.DiamondMine, Rank: 5),
-        ["diamond mine for sale"] = new(ShaftwellTutorials.DiamondMineUnlocked, Rank: 5),
+        ["diamond mine for sale"] = new(ShaftwellTutorials.DiamondMineUnlocked, Rank: 5) { Begin = static game => Offer(game, UpgradeGroups.DiamondMine) },
         ["ruby mine"] = new(ShaftwellTutorials.RubyMine, Rank: 8),
-        ["ruby mine for sale"] = new(ShaftwellTutorials.RubyMineUnlocked, Rank: 8),
+        ["ruby mine for sale"] = new(ShaftwellTutorials.RubyMineUnlocked, Rank: 8) { Begin = static game => Offer(game, UpgradeGroups.RubyMine) },
         ["emerald mine"] = new(ShaftwellTutorials.EmeraldMine, Rank: 11),
-        ["emerald mine for sale"] = new(ShaftwellTutorials.EmeraldMineUnlocked, Rank: 11),
+        ["emerald mine for sale"] = new(ShaftwellTutorials.EmeraldMineUnlocked, Rank: 11) { Begin = static game => Offer(game, UpgradeGroups.EmeraldMine) },
         ["exchange"] = new(ShaftwellTutorials.Exchange, Rank: 3) { End = static game => Assert.Equal(1, LevelsOfExchange(game)) },
         ["exchange, no coins"] = new(ShaftwellTutorials.Exchange, Rank: 3)
         {
@@ -313,6 +313,14 @@ public sealed class AllLessonsTests : RestartTests
             game.Play(1);
         }
         while (game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All) > 0);
+    }
+
+    /// <summary>Gives the player all that a mine asks for.</summary>
+    private static void Offer(GameRun game, UpgradeGroups group)
+    {
+        var (mine, units) = (Building.Of(group), game.Get<EnvironmentModel>());
+        units.GetUnitModel(mine.LineBefore.OreVehicles.Amount)!.Level = mine.Offer!.Vehicles.Ore;
+        units.GetUnitModel(mine.LineBefore.Lorries.Amount)!.Level = mine.Offer.Vehicles.Lorries;
     }
 
     private static void TakeSecondFlow(GameRun game)

@@ -7,7 +7,7 @@ namespace Shaftwell.Lessons;
 
 /// <summary>Something glitters in the snow: a whole new line, and what it needs.</summary>
 public sealed class DiamondMineTutorialScript()
-    : MineTutorialScript(ShaftwellTutorials.DiamondMine, UpgradeGroups.DiamondMine)
+    : MineTutorialScript(ShaftwellTutorials.DiamondMine, UpgradeGroups.DiamondMine, ItemState.LOCKED)
 {
     protected override void TellOfMine()
     {

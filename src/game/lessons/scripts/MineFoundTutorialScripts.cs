@@ -10,7 +10,7 @@ namespace Shaftwell.Lessons;
 // and the words.
 
 public abstract class MineFoundTutorialScript<TWindow>(
-    string id, UpgradeGroups mine, string padlock, string texts, string opening) : MineTutorialScript(id, mine)
+    string id, UpgradeGroups mine, string padlock, string texts, string opening) : MineTutorialScript(id, mine, ItemState.LOCKED)
     where TWindow : BaseWindow
 {
     private const double SecondsToLook = 3;

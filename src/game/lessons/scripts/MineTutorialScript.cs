@@ -4,10 +4,13 @@ using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
-/// <summary>Speaks of a mine that the player does not have yet. Whoever has it needs no telling.</summary>
+/// <summary>
+/// Speaks of a mine that the player does not have yet. It may have waited for its turn, and says nothing if that is no longer true.
+/// </summary>
 /// <param name="id">The lesson.</param>
 /// <param name="mine">The mine.</param>
-public abstract class MineTutorialScript(string id, UpgradeGroups mine) : TutorialScript
+/// <param name="state">What it says of the mine.</param>
+public abstract class MineTutorialScript(string id, UpgradeGroups mine, ItemState state) : TutorialScript
 {
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
 
@@ -26,7 +29,7 @@ public abstract class MineTutorialScript(string id, UpgradeGroups mine) : Tutori
 
     protected sealed override void BuildDefaultTutorial()
     {
-        if (GameFlowModel.GetBuilding(mine) is { Bought: false })
+        if (GameFlowModel.GetBuilding(mine)?.State == state)
         {
             TellOfMine();
         }

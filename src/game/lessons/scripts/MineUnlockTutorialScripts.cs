@@ -7,7 +7,7 @@ namespace Shaftwell.Lessons;
 // The good news that a mine can be bought, with a look at it. They differ in nothing but the mine and the words.
 
 public abstract class MineUnlockTutorialScript(string id, UpgradeGroups mine, string padlock, string text, string pose)
-    : MineTutorialScript(id, mine)
+    : MineTutorialScript(id, mine, ItemState.UNLOCKED)
 {
     protected override bool StaysThere => true;
 

@@ -6,7 +6,8 @@ using Shaftwell.Tutorial;
 namespace Shaftwell.Lessons;
 
 /// <summary>Leads to a first mine that is closed, and to what opens it.</summary>
-public sealed class MiniMineTutorialScript() : MineTutorialScript(ShaftwellTutorials.MiniMine, UpgradeGroups.MiniMine)
+public sealed class MiniMineTutorialScript()
+    : MineTutorialScript(ShaftwellTutorials.MiniMine, UpgradeGroups.MiniMine, ItemState.LOCKED)
 {
     protected override void TellOfMine()
     {
