@@ -14,6 +14,8 @@ public sealed class FakeTutorials : ITutorialService
 
     public bool IsRunning { get; set; }
 
+    public bool IsFollowed => IsRunning;
+
     public string? CurrentTutorialId => IsRunning ? "tutorial" : null;
 
     public int TutorialQueueLength => 0;

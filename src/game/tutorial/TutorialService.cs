@@ -61,6 +61,8 @@ public sealed class TutorialService(
 
     public bool IsRunning => currentTutorial != null;
 
+    public bool IsFollowed { get; private set; }
+
     /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
     public bool MustWait => rewarding.IsRewardingNow || premiere.IsOn;
 
@@ -128,6 +130,7 @@ public sealed class TutorialService(
         }
 
         currentTutorial = tutorial;
+        IsFollowed = false;
         tutorial.Begin();
         OnTutorialBeginEvent.Raise(tutorial.TutorialId);
         tutorialBeginSignal.Dispatch(tutorial.TutorialId);
@@ -199,6 +202,8 @@ public sealed class TutorialService(
         // A night in which the computer slept is no time.
         for (var idle = 0.0; step.IsRunning; idle = step.LeavesHimIdle ? idle + Host.Current.Clock.UnscaledDelta : 0)
         {
+            IsFollowed |= PlayersHand.IsTapping;
+
             if (idle > Patience)
             {
                 GiveUp(step);
@@ -220,6 +225,7 @@ public sealed class TutorialService(
 
     private void StepDone()
     {
+        IsFollowed = true;
         var wasLast = currentTutorial!.MoveToNextStep();
         actions.Enqueue(wasLast ? Complete : ProcessCurrentStep);
         OnTutorialStepDoneEvent.Raise();
@@ -237,6 +243,7 @@ public sealed class TutorialService(
         var tutorialId = CurrentTutorialId!;
         currentTutorial!.End();
         currentTutorial = null;
+        IsFollowed = false;
         actions.Clear();
         PlayTime.Begin();
         tutorialCompleteSignal.Dispatch(tutorialId);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -156,20 +157,36 @@ public sealed class WelcomeBonusTests : RestartTests
     }
 
     /// <summary>Nothing that he earns meanwhile is kept, so he was not really there.</summary>
-    [Fact]
-    public void TimeInALessonThatIsNotFinishedCountsAsAbsence()
+    /// <summary>A lesson may come when he has left, and waits for him all night.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyTimeInALessonThatHeHasBegunToFollowCountsAsAbsence(bool follows)
     {
         Write(new PlayerSave { Level = 3 });
+        double coins;
 
         using (var killed = new GameRun(Folder, lessons: [ShaftwellTutorials.Gacha]))
         {
-            killed.Play(1200, 0.2);
+            killed.Play(100, 0.2);
+            Assert.True(killed.Get<TutorialService>().IsRunning);
+
+            if (follows)
+            {
+                killed.Host.Input.TouchDown(0, Vector2.Zero);
+                killed.Play(0.1);
+            }
+
+            killed.Get<IMiningPlayerModel>().Coins += 5000;
+            killed.Play(1100, 0.2);
+            coins = killed.Get<IMiningPlayerModel>().Coins;
             Assert.True(killed.Get<TutorialService>().IsRunning);
         }
 
         using var run = ComeBack(1260);
-        Assert.True(IsOpen(run));
-        Assert.Equal(1260, run.Get<WelcomeBonusService>().AbsenceTimeSeconds, 40f);
+        Assert.Equal(follows, IsOpen(run));
+        Assert.Equal(follows, run.Get<IMiningPlayerModel>().Coins < coins);
+        Assert.Equal(follows ? 1160 : 0, run.Get<WelcomeBonusService>().AbsenceTimeSeconds, 45f);
     }
 
     [Theory]

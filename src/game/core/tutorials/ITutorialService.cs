@@ -17,13 +17,16 @@ public interface ITutorialService
 
     bool IsRunning { get; }
 
+    /// <summary>Whether the player has begun to follow the tutorial that runs.</summary>
+    bool IsFollowed { get; }
+
     string? CurrentTutorialId { get; }
 
     /// <summary>
-    /// Whether a tutorial runs that the next start would begin anew, and so nothing of it is kept. One may count as done
-    /// before its last words: then the player keeps what it has given him.
+    /// Whether the next start would begin a tutorial anew, and so nothing of it is kept. Until the player follows it there is nothing to
+    /// undo: he may have left for the night before it came. One may count as done before its last words, and what it has given him is his.
     /// </summary>
-    bool WouldBeginAnew => IsRunning && (CurrentTutorialId is not { } current || !IsTutorialDone(current));
+    bool WouldBeginAnew => IsFollowed && (CurrentTutorialId is not { } current || !IsTutorialDone(current));
 
     /// <summary>How many tutorials wait for their turn.</summary>
     int TutorialQueueLength { get; }

@@ -45,7 +45,7 @@ public interface IMiningWindowService
 
     /// <summary>
     /// Opens a window that nobody has asked for: alone, when no other is open and no lesson runs, and after all that lessons
-    /// have held up.
+    /// have held up. Unless it is owed to him, the player has his time to play first.
     /// </summary>
     void OpenInTurn(OpenWindowRequest request);
 

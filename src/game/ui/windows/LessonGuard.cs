@@ -14,7 +14,7 @@ internal sealed class LessonGuard(
     ITutorialService tutorials, IReadOnlyList<WindowSlot> slots, Func<bool> isSiteFree, Action<OpenWindowRequest> open)
 {
     /// <summary>What nobody has asked for, in the order in which it came.</summary>
-    private readonly Queue<OpenWindowRequest> unasked = [];
+    private readonly List<OpenWindowRequest> unasked = [];
 
     private IReadOnlyList<Type>? listedWindows = [];
     private bool blocksListed = true;
@@ -58,19 +58,14 @@ internal sealed class LessonGuard(
     /// <inheritdoc cref="IMiningWindowService.OpenInTurn"/>
     public void OpenInTurn(OpenWindowRequest request)
     {
-        unasked.Enqueue(request);
+        unasked.Add(request);
         OpenWindowFromTutorialQueue();
     }
 
     /// <summary>Brings back one window a layer, and then what nobody has asked for, each alone.</summary>
     public void OpenWindowFromTutorialQueue()
     {
-        if (!isSiteFree())
-        {
-            return;
-        }
-
-        foreach (var slot in slots.ToList())
+        foreach (var slot in isSiteFree() && !tutorials.IsTeaching ? slots.ToList() : [])
         {
             if (slot.AfterTutorials.FindNext() is { } request)
             {
@@ -79,11 +74,15 @@ internal sealed class LessonGuard(
             }
         }
 
-        while (isSiteFree() && !tutorials.LetsPlay && unasked.TryDequeue(out var request))
+        while (isSiteFree() && unasked.Find(IsItsTurn) is { } request)
         {
+            unasked.Remove(request);
             open(request);
         }
     }
+
+    private bool IsItsTurn(OpenWindowRequest request) =>
+        request.Options.WindowOptions.IsOwed || !(tutorials.IsTeaching || tutorials.LetsPlay);
 
     private void CompleteTutorialHandler(string tutorialId)
     {

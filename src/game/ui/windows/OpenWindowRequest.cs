@@ -88,6 +88,9 @@ public class WindowOptions
 {
     /// <summary>Asked when the window's turn comes, which may be long after the request.</summary>
     public Func<bool> IsWanted { get; init; } = static () => true;
+
+    /// <summary>Whether it brings what is the player's already. Unlike an offer, that does not wait for lessons to come.</summary>
+    public bool IsOwed { get; init; }
 }
 
 /// <summary>Tells two requests for the same window apart: it is equal only to itself.</summary>

@@ -41,7 +41,7 @@ public sealed class WindowService(
 
     /// <summary>Whether the player does nothing that a window could disturb, and would see it open.</summary>
     private bool IsSiteFree =>
-        !TutorialService.IsTeaching && !appState.IsCovered && !IsOpening && !OpenWindows.Any();
+        !TutorialService.IsRunning && !appState.IsCovered && !IsOpening && !OpenWindows.Any();
 
     [PostConstruct]
     public void Begin()
