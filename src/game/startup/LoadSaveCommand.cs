@@ -61,7 +61,7 @@ public sealed class LoadSaveCommand(
             .When(localizationService.Update)
             .Always();
         saves.Keep("TutorialSave.data", tutorialService.GetTutorialData, tutorialService.LoadTutorialData)
-            .When(tutorialService.OnTutorialCompleteEvent);
+            .When(tutorialService.Learnt);
         saves.Keep(EnvironmentModel.FileName, environmentModel.GetData, environmentModel.Restore, lost: "Save was lost. Dump: {1}")
             .When(environmentModel.UnitUpdate, static change => change == UnitModel.NewLevel);
         environmentModel.Ready = true;

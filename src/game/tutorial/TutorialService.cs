@@ -56,6 +56,9 @@ public sealed class TutorialService(
 
     public Event OnQueueEmptyEvent { get; } = new();
 
+    /// <summary>A lesson counts as done, whether the player has gone through it or needs it no longer.</summary>
+    public Event Learnt { get; } = new();
+
     /// <summary>Raised when the player leaves in the middle of a lesson, which begins anew next time.</summary>
     public Event<string> OnTutorialAbortEvent { get; } = new();
 
@@ -112,6 +115,7 @@ public sealed class TutorialService(
         if (!tutorialData.TutorialIds.Contains(tutorialId))
         {
             tutorialData.TutorialIds.Add(tutorialId);
+            Learnt.Raise();
         }
     }
 

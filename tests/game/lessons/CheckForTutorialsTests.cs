@@ -91,7 +91,9 @@ public sealed class CheckForTutorialsTests
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
         game.Open<StatisticsWindowView>();
         game.Play(1);
-        Assert.All(lessons, lesson => Assert.True(game.Get<ITutorialService>().IsTutorialDone(lesson)));
+
+        // A game that is killed now knows it next time.
+        Assert.Superset(lessons.ToHashSet(), SaveService.Peek<TutorialData>("TutorialSave.data")!.TutorialIds.ToHashSet());
     }
 
     /// <summary>In whichever order.</summary>
