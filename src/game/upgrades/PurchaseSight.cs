@@ -17,8 +17,10 @@ namespace Shaftwell.Upgrades;
 internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.3;
-    private const double SecondsToLook = 1.3;
     private const double SecondsBack = 0.5;
+
+    /// <summary>Whoever taps calmly would see it go to and fro if it went sooner.</summary>
+    private const double SecondsToLook = 2;
 
     /// <summary>The guide takes the view from there when she goes on.</summary>
     private const double SecondsInLesson = 5;

@@ -40,11 +40,11 @@ public sealed class PurchaseSightTests : IDisposable
         for (var i = 0; i < 4; i++)
         {
             Unit.Buy(spendMoney: false);
-            game.Play(1.1);
+            game.Play(2);
             Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
         }
 
-        game.Play(1.5);
+        game.Play(1);
         Assert.Equal(home, CameraPilot.I.Here);
     }
 
@@ -69,7 +69,7 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         Assert.True(IsSeen);
-        game.Play(2);
+        game.Play(3);
         Assert.Equal(home, CameraPilot.I.Ahead);
         Assert.False(CameraPilot.I.IsFlying);
     }
@@ -100,7 +100,7 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         Assert.True(IsSeen);
-        game.Play(2);
+        game.Play(3);
         Assert.Equal(home, CameraPilot.I.Here);
     }
 
