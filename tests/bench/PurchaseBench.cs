@@ -1,11 +1,13 @@
 using System.Diagnostics;
 using Contexts.Injection;
+using Engine.Time;
 using Gallery;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Wicker.Models;
 
 namespace Bench;
 
@@ -15,12 +17,15 @@ internal static class PurchaseBench
     private const int FramesPerPurchase = 6;
     private const double LoadingSeconds = 20;
     private const double SecondsToOpen = 2;
+    private const double SecondsToPaint = 6;
+    private const int LastRankInDesert = 8;
 
     private static readonly int Pace = Measure.Pace(60);
 
     public static void Run()
     {
-        using var game = new FilmedGame(Options.Read(["", Path.GetTempPath(), "--rank", "6"])!) { Pace = Pace };
+        var options = Options.Read(["", Path.GetTempPath(), "--rank", "6"])!;
+        using var game = new FilmedGame(options, new ThreadBackground()) { Pace = Pace };
         game.Play(LoadingSeconds);
         var injector = game.Root.Context.Injector;
         var offers = Building.Of(UpgradeGroups.GoldMine).Upgrades
@@ -41,8 +46,22 @@ internal static class PurchaseBench
         Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
         Compare(game, "a new mine", frame => Once(frame, () => BuyMine(injector)));
         Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
-        EnvironmentControlView.SetSeason(Season.Winter);
-        Compare(game, "a new land", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
+        ShowNextLand(injector);
+        game.Play(SecondsToPaint);
+        Compare(game, "a new land", frame => Once(frame, () => ReachIt(injector)));
+    }
+
+    /// <summary>In the game a feast hides it until all of it is painted.</summary>
+    private static void ShowNextLand(Injector injector)
+    {
+        injector.Get<IPlayerModel>().Level = LastRankInDesert;
+        injector.Get<Unveiling>().LookAhead();
+    }
+
+    private static void ReachIt(Injector injector)
+    {
+        injector.Get<IPlayerModel>().Level++;
+        injector.Get<PrestigeSwitchedSignal>().Dispatch();
     }
 
     /// <summary>The camera is there already.</summary>

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Input;
 using Engine.Log;
 using Engine.Storage;
+using Engine.Time;
 using Player;
 using Render;
 using Shaftwell;
@@ -28,7 +29,9 @@ public sealed class FilmedGame : IDisposable
     private readonly DateTime date;
     private double secondsAway;
 
-    public FilmedGame(Options options)
+    /// <param name="options">What is played, and where the pictures go.</param>
+    /// <param name="threads">Paints beside the game, as in the real program; by default each film of a script is the same.</param>
+    public FilmedGame(Options options, IBackground? threads = null)
     {
         folder = Directory.CreateDirectory(options.File).FullName;
         date = options.Date ?? new HostOptions { DataFolder = folder }.StartUtc;
@@ -37,7 +40,7 @@ public sealed class FilmedGame : IDisposable
         {
             DataFolder = options.DataFolder ?? ownData!.FullName,
             SystemLanguage = options.Language,
-            Background = background,
+            Background = threads ?? background,
             UtcNow = () => date.AddSeconds(secondsAway + (Host?.Clock.RealTime ?? 0)),
         });
         Host.Logged += Write;
