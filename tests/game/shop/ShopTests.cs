@@ -19,7 +19,7 @@ public sealed class ShopTests : IDisposable
     {
         game.Host.Screen.Resize(1080, 1800);
         game.Play(6);
-        game.Get<IMiningPlayerModel>().Level = 3;
+        game.Get<IMiningPlayerModel>().Level = 4;
     }
 
     private ScrollView List => game.Host.Scene.All<ScrollView>().Single();
