@@ -28,7 +28,7 @@ public sealed class StaffEffects
 
     /// <summary>Reads both factors again.</summary>
     /// <returns>Whether one of them has changed.</returns>
-    public bool Update()
+    public bool RecalculateStaffSkillEffect()
     {
         var before = (OnAbility, OnPrice);
         OnAbility = StaffHeadOffice.Instance.GetAffectedMultiplier(abilitySkill);

@@ -225,7 +225,7 @@ public class UnitModel : Model, IBoostable
     protected void FollowManagers()
     {
         staff = new StaffEffects(Type, Group);
-        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaff);
+        StaffHeadOffice.Instance.UpdateSkillEvent.Add(UpdateStaffSkill);
     }
 
     /// <summary>An ability with what managers and boosters make of it.</summary>
@@ -277,9 +277,9 @@ public class UnitModel : Model, IBoostable
         }
     }
 
-    private void UpdateStaff(UpgradeTypes skill)
+    private void UpdateStaffSkill(UpgradeTypes skill)
     {
-        if (staff.Update())
+        if (staff.RecalculateStaffSkillEffect())
         {
             RecalculateAbilityValues();
             RecalculateCostValue();
