@@ -65,58 +65,27 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Green says that it is worth his coins. When it turns blue, he has to press again.</summary>
+    /// <summary>Whatever they bring. It is his finger that says when he has enough.</summary>
     [Fact]
-    public void HeldPriceSellsOnWhileItIsGreen()
+    public void HeldPriceSellsUntilTheCoinsAreSpent()
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-        Open(UpgradeGroups.Exchange);
-        var (price, first) = (ButtonOf(Slots.First(slot => slot.Model == unit)), unit.Level);
-        Player.Coins = 1e5;
-        game.Play(0.1);
+        Open(GoldMine);
 
-        while (price.Shines)
+        foreach (var slot in Slots.Take(3))
         {
-            game.Tap(price);
-            game.Play(0.1);
+            var (unit, level) = (slot.Model!, slot.Model!.Level);
+            Player.Coins = unit.PriceOf(3);
+
+            // His finger lies half way to the next price.
+            var area = Area.Of(ButtonOf(slot));
+            game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(area.Centre.X, area.Low.Y - 34)));
+            game.Play(3);
+            game.Host.Input.TouchUp(0);
+            Assert.InRange(unit.Level, level + 3, int.MaxValue);
+            Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
         }
 
-        var last = unit.Level;
-        Assert.InRange(last, first + 2, int.MaxValue);
-        unit.Level = first;
-        game.Play(1);
-
-        // His finger lies half way to the next price.
-        var area = Area.Of(price);
-        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(area.Centre.X, area.Low.Y - 34)));
-        game.Play(12);
-        game.Host.Input.TouchUp(0);
-        Assert.Equal(last, unit.Level);
-    }
-
-    /// <summary>What he presses is sold in any case. Beyond that he keeps enough for other things, as long as he has a use for it.</summary>
-    [Theory]
-    [InlineData(10)]
-    [InlineData(1, true)]
-    [InlineData(1, false, true)]
-    public void HeldPriceSpendsAShareOfHisCoins(int part, bool isTooLate = false, bool isAdvised = false)
-    {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!;
-        var (advice, level) = (game.Get<Advice>(), unit.Level);
-        Open(unit.Group);
-        Advise();
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Advise());
-
-        Player.Coins = part * unit.PriceOf(2);
-        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), 3);
-        Assert.Equal(level + 2, unit.Level);
-
-        Player.Coins = (part * unit.PriceOf(2)) - 1;
-        game.Hold(ButtonOf(Slots.First(slot => slot.Model == unit)), 3);
-        Assert.Equal(level + 3, unit.Level);
         Assert.Empty(game.Errors);
-
-        void Advise() => (advice.IsTooLate, advice.Errand) = (isTooLate, isAdvised ? unit : null);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
@@ -167,9 +136,7 @@ public sealed partial class BuyingTests
         Assert.Equal(1, price.Scale.X);
     }
 
-    /// <summary>
-    /// After a night there are a thousand levels that cost him next to nothing. Those that bring coins need one press, and the others another.
-    /// </summary>
+    /// <summary>After a night there are a thousand levels that cost him next to nothing.</summary>
     [Fact]
     public void RichPlayerBuysRowsOutEverFaster()
     {
@@ -180,13 +147,9 @@ public sealed partial class BuyingTests
 
         foreach (var slot in Slots.Where(static slot => RowOf(slot).State != RowState.Locked).ToList())
         {
-            for (var press = 0; press < 2 && RowOf(slot).State != RowState.Complete; press++)
-            {
-                times.Clear();
-                game.Hold(ButtonOf(slot), 12);
-                AssertRhythm(times, frame: 0.02);
-            }
-
+            times.Clear();
+            game.Hold(ButtonOf(slot), 12);
+            AssertRhythm(times, frame: 0.02);
             Assert.Equal(RowState.Complete, RowOf(slot).State);
         }
     }

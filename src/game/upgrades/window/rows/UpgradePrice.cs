@@ -10,7 +10,6 @@ namespace Shaftwell.Upgrades;
 public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
-    private const float HopHeight = 18;
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
@@ -145,9 +144,6 @@ public sealed class UpgradePrice : PriceButton
             Sounds.RewardLanding.Play();
         }
     }
-
-    /// <summary>Points out what the next step is good for, to somebody who buys on without a look at it.</summary>
-    public void StressReason() => edge.AnimateOffset(new Vector2(0, HopHeight)).From(Vector2.Zero).Over(CallDuration).BackAndForth(4);
 
     protected override void SizeChanged()
     {
