@@ -20,13 +20,15 @@ public sealed class RoutineTests : IDisposable
         Run("seconds", Wait.Seconds(0.1));
         Run("real seconds", Wait.RealSeconds(0.1));
         Run("condition", Wait.Until(() => test.Host.Clock.Frame >= 3));
-        Assert.Equal(5, steps.Count(step => step.EndsWith("begins")));
+        Run("seconds unless", Wait.Seconds(9, unless: () => test.Host.Clock.Frame >= 4));
+        Run("seconds at most", Wait.Seconds(0.1, unless: static () => false));
+        Assert.Equal(7, steps.Count(step => step.EndsWith("begins")));
         steps.Clear();
 
         test.Step();
         Assert.Equal(["frame", "end"], steps);
         test.Step(9);
-        Assert.Equal(["frame", "end", "condition", "real seconds", "seconds"], steps);
+        Assert.Equal(["frame", "end", "condition", "seconds unless", "real seconds", "seconds", "seconds at most"], steps);
     }
 
     [Fact]

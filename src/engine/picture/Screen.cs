@@ -45,12 +45,7 @@ public sealed class Screen
 
     /// <summary>Waits until <see cref="IsPainted"/>, so that whatever covers the world can go.</summary>
     /// <param name="patience">However slow the machine: what is missing after so many seconds is seen less sharp.</param>
-    public Wait Painted(double patience)
-    {
-        var clock = Host.Current.Clock;
-        var latest = clock.RealTime + patience;
-        return Wait.Until(() => IsPainted || clock.RealTime > latest);
-    }
+    public Wait Painted(double patience) => Wait.RealSeconds(patience, unless: () => IsPainted);
 
     public void Resize(int width, int height)
     {

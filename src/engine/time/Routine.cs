@@ -42,7 +42,7 @@ public sealed class Routine
 
     internal bool IsDue(Clock clock) => WaitsForEndOfFrame || (clock.Frame > waitsSinceFrame && WaitsFor switch
     {
-        WaitKind.Seconds or WaitKind.RealSeconds => TimeOf(clock) >= due - Clock.Tolerance,
+        WaitKind.Seconds or WaitKind.RealSeconds => ConditionHolds() || TimeOf(clock) >= due - Clock.Tolerance,
         WaitKind.Condition => ConditionHolds(),
         _ => true,
     });
@@ -79,7 +79,7 @@ public sealed class Routine
     {
         try
         {
-            return steps.Current.Condition!();
+            return steps.Current.Condition?.Invoke() == true;
         }
         catch (Exception exception)
         {

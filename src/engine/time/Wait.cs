@@ -24,10 +24,13 @@ public readonly struct Wait
     internal Func<bool>? Condition { get; }
 
     /// <summary>Seconds of game time.</summary>
-    public static Wait Seconds(double seconds) => new(WaitKind.Seconds, seconds);
+    /// <param name="seconds">How many.</param>
+    /// <param name="unless">Ends the wait sooner. It is asked once a frame, from the next frame on.</param>
+    public static Wait Seconds(double seconds, Func<bool>? unless = null) => new(WaitKind.Seconds, seconds, unless);
 
     /// <summary>Seconds that really go by, whatever the scale of the game's time.</summary>
-    public static Wait RealSeconds(double seconds) => new(WaitKind.RealSeconds, seconds);
+    /// <inheritdoc cref="Seconds"/>
+    public static Wait RealSeconds(double seconds, Func<bool>? unless = null) => new(WaitKind.RealSeconds, seconds, unless);
 
     /// <summary>Asks once a frame, from the next frame on.</summary>
     public static Wait Until(Func<bool> condition) => new(WaitKind.Condition, condition: condition);

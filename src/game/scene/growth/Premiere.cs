@@ -35,16 +35,14 @@ public sealed class Premiere
     }
 
     /// <summary>Waits so long, as far as the player has not seen enough.</summary>
-    public Wait Show(double seconds)
-    {
-        var end = Host.Current.Clock.Time + seconds;
-        return ShowUntil(() => Host.Current.Clock.Time >= end);
-    }
+    public Wait Show(double seconds) => Wait.Seconds(seconds, unless: IsOver);
 
     /// <summary>Waits for something, as far as the player has not seen enough.</summary>
-    public Wait ShowUntil(Func<bool> isDone) => Wait.Until(() =>
+    public Wait ShowUntil(Func<bool> isDone) => Wait.Until(() => IsOver() || isDone());
+
+    private bool IsOver()
     {
         IsSeen |= Host.Current.Input.HasTapped;
-        return !IsOn || IsSeen || isDone();
-    });
+        return !IsOn || IsSeen;
+    }
 }

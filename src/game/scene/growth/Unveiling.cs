@@ -197,11 +197,8 @@ public sealed class Unveiling(
     }
 
     /// <summary>Waits until the view has flown so long, or the player has taken it.</summary>
-    private static Wait FlightTo(double seconds, CameraPilot? camera)
-    {
-        var end = Host.Current.Clock.Time + seconds;
-        return Wait.Until(() => Host.Current.Clock.Time >= end || camera is { IsFlying: false });
-    }
+    private static Wait FlightTo(double seconds, CameraPilot? camera) =>
+        Wait.Seconds(seconds, unless: () => camera is { IsFlying: false });
 
     /// <summary>Sends the view on, unless the player has taken it.</summary>
     private static void GoOn(CameraPilot? camera, params ReadOnlySpan<Leg> way)

@@ -185,19 +185,18 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private IEnumerator<Wait> DurationTimer(int seconds, bool bringsChest)
     {
-        var end = Host.Current.Clock.Time + seconds;
         yield return Wait.Seconds(Math.Min(ShortestFeast, seconds));
-        yield return Wait.Until(IsSeen);
+        yield return Wait.Seconds(seconds - ShortestFeast, unless: HasTapped);
 
         if (bringsChest)
         {
-            if (Host.Current.Clock.Time >= end)
+            if (!HasTapped())
             {
                 StepForward();
                 Follow(Host.Current.Screen.Resized, StepForward);
 
                 // It is his, however long he looks at it.
-                yield return Wait.Until(static () => Host.Current.Input.HasTapped);
+                yield return Wait.Until(HasTapped);
             }
 
             CompleteAnimationHandler();
@@ -209,7 +208,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         // Without a chest all of it shines until the new land is there.
         WayToNextRank.Arrive(bringsChest ? chest : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
 
-        bool IsSeen() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped;
+        static bool HasTapped() => Host.Current.Input.HasTapped;
     }
 
     /// <summary>When all else has been seen, the chest begs from near.</summary>

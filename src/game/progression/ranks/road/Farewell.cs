@@ -44,8 +44,7 @@ internal static class Farewell
         {
             sum.Rejoice();
             Host.Current.Routines.Start(SiteJoy.Spread());
-            var end = Host.Current.Clock.Time + SecondsToEnjoy;
-            yield return Wait.Until(() => Host.Current.Clock.Time >= end || Host.Current.Input.HasTapped);
+            yield return Wait.Seconds(SecondsToEnjoy, unless: static () => Host.Current.Input.HasTapped);
         }
 
         joy.Destroy();
