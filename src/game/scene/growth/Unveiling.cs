@@ -90,7 +90,11 @@ public sealed class Unveiling(
             var way = FindWay(EnvAssignViewAddr.Shown);
             season = EnvAssignViewAddr.Shown;
             routine?.Stop();
-            routine = coroutineProvider.StartCoroutine(Unveil(way));
+
+            if (CameraPilot.I is { } camera)
+            {
+                routine = coroutineProvider.StartCoroutine(Unveil(way, camera));
+            }
         });
     }
 
@@ -131,14 +135,12 @@ public sealed class Unveiling(
         ScreenCleared.Raise(isCleared);
     }
 
-    private IEnumerator<Wait> Unveil(Way way)
+    private IEnumerator<Wait> Unveil(Way way, CameraPilot camera)
     {
-        var camera = CameraPilot.I;
-        var near = camera == null ? default : HousesFrom(camera);
-        var start = camera == null ? default : StartOf(way, camera);
+        var (start, houses) = (StartOf(way, camera), HousesFrom(camera));
         premiere.Begin(this);
         ClearScreen(true);
-        camera?.Hover(start);
+        camera.Hover(start);
         clouds?.Destroy();
         clouds = null;
 
@@ -154,24 +156,19 @@ public sealed class Unveiling(
         clouds?.Part();
         clouds = null;
         Seen.Raise(way.FirstHouse);
-        var mine = FindNewMine();
-        camera?.Fly(new(start, way.Overview), new(near, way.Descent), new(near, double.MaxValue));
-        yield return FlightTo(way.Overview + way.Descent, camera);
+        camera.Fly(new(start, way.Overview), new(houses, way.Descent), new(houses, double.MaxValue));
+        yield return Flight(camera, way.Overview + way.Descent);
 
         var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(playerModel.Level));
-        var over = new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark);
-        GoOn(camera, new(over, SecondsToLandmark), new(over, double.MaxValue));
-        yield return FlightTo(SecondsToLandmark, camera);
+        yield return FlyOn(camera, new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark), SecondsToLandmark);
         PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
-        yield return FlightTo(SecondsAtLandmark, camera);
+        yield return Flight(camera, SecondsAtLandmark);
 
-        if (camera != null)
-        {
-            GoOn(camera, mine == null ? [new(camera.Home, SecondsHome)] : [new(near, SecondsHome), new(near, double.MaxValue)]);
-        }
+        var mine = FindNewMine();
+        GoOn(camera, mine == null ? [new(camera.Home, SecondsHome)] : [new(houses, SecondsHome), new(houses, double.MaxValue)]);
 
         // His first coins fly out of the exchange when the buttons are there, and the view must have come to rest by then.
-        yield return FlightTo(SecondsToButtons, camera);
+        yield return Flight(camera, SecondsToButtons);
         ClearScreen(false);
         var rest = way.Rest;
 
@@ -181,8 +178,10 @@ public sealed class Unveiling(
             yield return Wait.Seconds(SecondsAtHouses);
             yield return Host.Current.Screen.Painted(patience: 2);
             yield return Wait.Until(() => !IsGiving());
-            GoOnTo(mine, camera);
-            yield return FlightTo(SecondsToMine, camera);
+            var padlock = SiteMap.ToWorld(SiteLine.Of(Building.Of(mine.Group)).Lock!.Spot);
+            var over = new Viewpoint(padlock, Premiere.SizeOfMine);
+            GoOn(camera, new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
+            yield return Flight(camera, SecondsToMine);
             yield return Wait.Until(() => !windowService.IsSiteHidden);
             mine.Announce();
             rest += SecondsAtMine;
@@ -192,31 +191,26 @@ public sealed class Unveiling(
 
         // What he has opened he may read to the end. A window beside the site may stay open for hours.
         yield return Wait.Seconds(SecondsAfterTap);
-        yield return Wait.Until(() => windowService.IsSiteWatched && camera is not { IsFlying: true });
+        yield return Wait.Until(() => windowService.IsSiteWatched && !camera.IsFlying);
         premiere.End(this);
     }
 
-    /// <summary>Waits until the view has flown so long, or the player has taken it.</summary>
-    private static Wait FlightTo(double seconds, CameraPilot? camera) =>
-        Wait.Seconds(seconds, unless: () => camera is { IsFlying: false });
-
-    /// <summary>Sends the view on, unless the player has taken it.</summary>
-    private static void GoOn(CameraPilot? camera, params ReadOnlySpan<Leg> way)
+    /// <summary>Sends the view on to somewhere, where it stays, and waits until it is there.</summary>
+    private static Wait FlyOn(CameraPilot camera, Viewpoint end, double seconds)
     {
-        if (camera is { IsFlying: true })
-        {
-            camera.Fly(way);
-        }
+        GoOn(camera, new(end, seconds), new(end, double.MaxValue));
+        return Flight(camera, seconds);
     }
 
-    /// <summary>Shows the padlock of a mine on the way home.</summary>
-    private static void GoOnTo(BuildingModel mine, CameraPilot? camera)
+    /// <summary>Waits until the view has flown so long, or the player has taken it.</summary>
+    private static Wait Flight(CameraPilot camera, double seconds) => Wait.Seconds(seconds, unless: () => !camera.IsFlying);
+
+    /// <summary>Sends the view on, unless the player has taken it.</summary>
+    private static void GoOn(CameraPilot camera, params ReadOnlySpan<Leg> way)
     {
-        if (camera != null)
+        if (camera.IsFlying)
         {
-            var padlock = SiteLine.Of(Building.Of(mine.Group)).Lock!;
-            var over = new Viewpoint(SiteMap.ToWorld(padlock.Spot), Premiere.SizeOfMine);
-            GoOn(camera, new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
+            camera.Fly(way);
         }
     }
 
@@ -228,7 +222,7 @@ public sealed class Unveiling(
 
     /// <summary>How long each part takes.</summary>
     /// <param name="Overview">Seconds before the view comes down.</param>
-    /// <param name="Descent">Seconds until the buttons of the screen come back.</param>
+    /// <param name="Descent">Seconds in which it comes down to the houses.</param>
     /// <param name="FirstHouse">Seconds until the first house springs up.</param>
     /// <param name="Rest">Seconds until lessons go on if the player taps nothing.</param>
     private sealed record Way(double Overview, double Descent, double FirstHouse, double Rest)
