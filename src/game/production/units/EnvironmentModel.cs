@@ -93,6 +93,19 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
         return Fleet.TierOf(Building.Of(warehouse).Fleets.Sum(fleet => levels.GetValueOrDefault(fleet.AmountKey)));
     }
 
+    /// <summary>Brings the first vehicle of each kind that the player has none of: mines come with them.</summary>
+    /// <param name="vehicles">The units that count them.</param>
+    public void BringFirst(IEnumerable<UpgradeTypes> vehicles)
+    {
+        foreach (var type in vehicles)
+        {
+            if (GetUnitModel(type) is { Level: 0 } kind)
+            {
+                kind.Buy(spendMoney: false);
+            }
+        }
+    }
+
     public List<UnitModel> SelectUnitModelsByGroup(UpgradeGroups group) => [.. OfGroup(group)];
 
     /// <summary>Whether the player has the coins for anything that a tier offers.</summary>

@@ -79,16 +79,7 @@ public sealed class SwitchPrestigeCommand(
     }
 
     /// <summary>A mine that the player owns has one vehicle of each kind from the start.</summary>
-    private void RestartVehicle()
-    {
-        foreach (var type in gameFlowModel.GetOwnVehicles())
-        {
-            if (environmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
-            {
-                vehicles.Buy(spendMoney: false);
-            }
-        }
-    }
+    private void RestartVehicle() => environmentModel.BringFirst(gameFlowModel.GetOwnVehicles());
 
     private void BringChest()
     {

@@ -151,15 +151,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     private void Unlock()
     {
         Building.UnlockMineEvent.Raise();
-
-        foreach (var type in Building.VehicleTypes)
-        {
-            if (EnvironmentModel.GetUnitModel(type) is { Level: 0 } vehicles)
-            {
-                vehicles.Buy(spendMoney: false);
-            }
-        }
-
+        EnvironmentModel.BringFirst(Building.VehicleTypes);
         collider.Enabled = false;
 
         foreach (var group in Building.Groups)
