@@ -12,7 +12,7 @@ namespace Shaftwell.Progression;
 /// </summary>
 /// <param name="missions">What he does next.</param>
 /// <param name="place">The free place above the window.</param>
-public sealed class RaisedMission(PrestigeMissionsView missions, Element place) : StartedView
+public sealed class RaisedMission(PrestigeMissionsView missions, Element place) : View, IUpdate
 {
     /// <summary>So long he sees what comes next, and the coins leave from where he has tapped.</summary>
     private const double SecondsToNext = 2;
@@ -25,87 +25,65 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
 
     private const double FadeSeconds = 0.2;
 
+    /// <summary>Where the mission lies otherwise.</summary>
     private SceneObject? foot;
-    private Routine? lowering;
-    private Routine? aside;
+
+    /// <summary>When the place above the window is free for it again.</summary>
     private double freeTime;
+
+    private double lastCall;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
-    private bool HasRoom =>
-        WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && (aside == null || missions.BringsRank);
+    private static double Now => Host.Current.Clock.Time;
+
+    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && (missions.BringsRank || IsPlaceFree);
+
+    private bool IsPlaceFree =>
+        Now >= freeTime
+        && !HUDNewsView.IsAnySeen
+        && !Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt);
 
     private bool IsRaised => missions.Panel.Parent == place;
 
-    protected override void InitHandler()
+    public void Update()
     {
-        foot = missions.Panel.Parent;
-        Follow(WindowService.OnWindowCountChanged, _ => Fit());
-        Follow(Host.Current.Screen.Resized, Fit);
-        Follow(TutorialService.OnTutorialBeginEvent, _ => Fit());
-        Follow(TutorialService.OnTutorialCompleteEvent, _ => Fit());
-        Follow(missions.StateChanged, Fit);
+        if (missions.CallsPlayer)
+        {
+            lastCall = Now;
+        }
+
+        var isWanted = missions.CallsPlayer || (IsRaised && Now < lastCall + SecondsToNext);
+
+        if (isWanted && HasRoom)
+        {
+            Raise();
+        }
+        else
+        {
+            Lower();
+        }
+    }
+
+    protected override void Wake()
+    {
         Follow(ArrivalSignal, (_, _) => StandAside(SecondsOfArrival));
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => StandAside(SecondsToNextTap));
     }
 
-    private void StandAside(double seconds)
-    {
-        freeTime = Math.Max(freeTime, Host.Current.Clock.Time + seconds);
-
-        if (aside == null)
-        {
-            aside = StartRoutine(ComeBack());
-            Fit();
-        }
-    }
-
-    private IEnumerator<Wait> ComeBack()
-    {
-        yield return Wait.Until(() =>
-            Host.Current.Clock.Time >= freeTime
-            && !HUDNewsView.IsAnySeen
-            && !Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt));
-        aside = null;
-        Fit();
-    }
-
-    private void Fit()
-    {
-        lowering?.Stop();
-
-        if (!HasRoom)
-        {
-            Lower();
-        }
-        else if (missions.CallsPlayer)
-        {
-            Raise();
-        }
-        else if (IsRaised)
-        {
-            lowering = StartRoutine(LowerSoon());
-        }
-
-        missions.IsBrief = IsRaised;
-    }
+    private void StandAside(double seconds) => freeTime = Math.Max(freeTime, Now + seconds);
 
     private void Raise()
     {
         if (!IsRaised)
         {
+            foot = missions.Panel.Parent;
             missions.Panel.MoveTo(place);
-            place.Active = true;
+            missions.IsBrief = place.Active = true;
             place.AnimateAlpha(1).From(0).Over(FadeSeconds);
         }
-    }
-
-    private IEnumerator<Wait> LowerSoon()
-    {
-        yield return Wait.Seconds(SecondsToNext);
-        Lower();
     }
 
     private void Lower()
@@ -114,8 +92,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         {
             missions.Panel.MoveTo(foot);
             missions.Panel.SiblingIndex = 0;
-            missions.IsBrief = false;
-            place.Active = false;
+            missions.IsBrief = place.Active = false;
         }
     }
 }
