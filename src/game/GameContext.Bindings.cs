@@ -154,6 +154,7 @@ public sealed partial class GameContext
         Injector.Bind<KeptThings>();
         Injector.Bind<PrestigeMapModel>();
         Injector.Bind<WayToNextRank>();
+        Injector.Bind<Training>();
 
         // boosters
         Injector.Bind<IBoostersService, BoostersService>().To<MiningBoostersService>();

@@ -1,7 +1,5 @@
-using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -44,15 +42,10 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     }
 
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
-    [Inject] public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
-    [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-    [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
-    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
-    [Inject] public SkillGainSignal SkillGainSignal { get; set; } = null!;
+    [Inject] public Training Training { get; set; } = null!;
 
     public CandyButton AssignButton { get; } = new()
     {
@@ -125,35 +118,14 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
             return;
         }
 
-        var price = staff.CurrentUpgradeCost;
+        var gain = Income.GainOf(staff);
 
-        // The wallet says so if there are too few tokens.
-        if (!RewardService.TryWithdrawPrestigeCurrency(price, null, null))
+        if (!Training.TryRaise(staff))
         {
             return;
         }
 
-        var gain = Income.GainOf(staff);
-        ChangeSkill(() =>
-        {
-            StaffCollectionModel.UpgradeStaff(staff);
-
-            if (StaffSettingsModel.IsAutoAssign && !staff.Assign)
-            {
-                StaffCollectionModel.AutoAssignStaff(staff.Id);
-            }
-        });
-
-        StaffMissionModel.UpgradedStaff++;
-        StaffMissionsService.Update.Raise("upgrade");
         Sounds.Claim.Play();
-        SessionEventManager.OnEvent("gacha_upgrade", new Dictionary<string, object>
-        {
-            ["manager"] = staff.Id,
-            ["manager_level"] = staff.Level,
-            ["pc_spent"] = price,
-            ["balance_pc"] = PlayerModel.PrestigeCurrency,
-        });
         InitStaff();
         sheet.Celebrate();
         Host.Current.Scene.First<IncomeSum>()?.Add(gain, sheet.Chest);
@@ -174,33 +146,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         }
 
         AssignButton.Control.Clicked.Remove(ChangeWork);
-
-        ChangeSkill(() =>
-        {
-            if (staff.Assign)
-            {
-                StaffCollectionModel.SetStaffAssign(staff, false);
-            }
-            else
-            {
-                StaffCollectionModel.AssignStaff(staff);
-            }
-        });
+        Training.ChangeWork(staff);
         Hide();
-    }
-
-    /// <summary>Lets the site know what his work is worth to it after a change, if it shows there at all.</summary>
-    private void ChangeSkill(Action change)
-    {
-        EnvironmentModel.TryGetUnitModel(StaffEffects.FirstUnitOf(staff.Skill.Specialization), out var unit);
-        var before = unit?.Ability ?? 0;
-        change();
-
-        if (unit != null)
-        {
-            // More gold from the ore means less ore for each bar.
-            var isLessBetter = staff.GetCurrentSkillEffect(true) < 1;
-            SkillGainSignal.Dispatch(unit, isLessBetter ? before - unit.Ability : unit.Ability - before);
-        }
     }
 }
