@@ -8,12 +8,9 @@ namespace Shaftwell.Site;
 /// <param name="group">The building.</param>
 public abstract class BaseBuildingView(UpgradeGroups group) : StartedView
 {
-    private bool isRankingUp;
-
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
-    [Inject] public SwitchPrestigeSignal SwitchPrestigeSignal { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     /// <summary>Is known from the start of the game on.</summary>
@@ -37,12 +34,7 @@ public abstract class BaseBuildingView(UpgradeGroups group) : StartedView
         }
 
         Follow(EnvironmentModel.Update, LevelHandler);
-        Follow(SwitchPrestigeSignal, () => isRankingUp = true);
-        Follow(PrestigeSwitchedSignal, () =>
-        {
-            isRankingUp = false;
-            CheckConditions();
-        });
+        Follow(PrestigeSwitchedSignal, CheckConditions);
         CheckConditions();
     }
 
@@ -52,10 +44,9 @@ public abstract class BaseBuildingView(UpgradeGroups group) : StartedView
     /// <summary>Is called when the player may have come closer to the building, or further away from it.</summary>
     protected abstract void CheckConditions();
 
-    /// <summary>While the site is emptied for a new rank its levels mean nothing.</summary>
     private void LevelHandler(string change)
     {
-        if (!isRankingUp && change is UnitModel.NewLevel or Model.Restored)
+        if (change is UnitModel.NewLevel or Model.Restored)
         {
             CheckConditions();
         }
