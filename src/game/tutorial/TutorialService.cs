@@ -229,7 +229,8 @@ public sealed class TutorialService(
 
     private void StepDone()
     {
-        IsFollowed = true;
+        // The tap that ends a step may be the first one. Other steps end by themselves, whether anybody is there or not.
+        IsFollowed |= PlayersHand.IsTapping;
         var wasLast = currentTutorial!.MoveToNextStep();
         actions.Enqueue(wasLast ? Complete : ProcessCurrentStep);
         OnTutorialStepDoneEvent.Raise();

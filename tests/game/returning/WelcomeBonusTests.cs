@@ -156,17 +156,17 @@ public sealed class WelcomeBonusTests : RestartTests
         Assert.True(IsOpen(run));
     }
 
-    /// <summary>Nothing that he earns meanwhile is kept, so he was not really there.</summary>
-    /// <summary>A lesson may come when he has left, and waits for him all night.</summary>
+    /// <summary>A lesson may come when he has left, and waits for him all night, also after a step that ends by itself.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void OnlyTimeInALessonThatHeHasBegunToFollowCountsAsAbsence(bool follows)
+    [InlineData(ShaftwellTutorials.Gacha, false)]
+    [InlineData(ShaftwellTutorials.Gacha, true)]
+    [InlineData(ShaftwellTutorials.VipBonus, false)]
+    public void OnlyTimeInALessonThatHeHasBegunToFollowCountsAsAbsence(string lesson, bool follows)
     {
-        Write(new PlayerSave { Level = 3 });
+        Write(new PlayerSave { Level = 4 });
         double coins;
 
-        using (var killed = new GameRun(Folder, lessons: [ShaftwellTutorials.Gacha]))
+        using (var killed = new GameRun(Folder, hasSite: lesson == ShaftwellTutorials.VipBonus, lessons: [lesson]))
         {
             killed.Play(100, 0.2);
             Assert.True(killed.Get<TutorialService>().IsRunning);
