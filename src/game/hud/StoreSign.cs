@@ -45,7 +45,7 @@ public sealed class StoreSign : Component, IUpdate, IImproved
     }
 
     /// <summary>More room is only read here: what holds the ore answers, if it is to be seen.</summary>
-    public Closeness Closeness => Closeness.Workplace;
+    public Closeness Closeness => Closeness.Sign;
 
     public bool IsImprovedBy(UnitModel unit) => unit.Type == store.CapacityUnit;
 

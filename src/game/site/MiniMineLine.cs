@@ -27,7 +27,12 @@ public sealed class MiniMineLine : SceneObject
             Mine,
             new HillSign(),
             gold,
-            new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineTrolleyAmount)
+            new MachinesJoy(
+                Palette.Gold,
+                UpgradeTypes.MiniMineNewMiners,
+                UpgradeTypes.MiniMineTrolleyAmount,
+                UpgradeTypes.MiniMineNewTools,
+                UpgradeTypes.MiniMineTrolleyUnloadSpeed)
             {
                 Body = gold,
                 Rejoiced = () => chips.Burst(Chips),

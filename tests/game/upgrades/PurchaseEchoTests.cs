@@ -145,7 +145,13 @@ public sealed class PurchaseEchoTests : IDisposable
                     ? [line.Refinery.Leftovers]
                     : new[] { line.Refinery.Speed, line.Refinery.Leftovers, line.Refinery.OrePerProduct }),
                 UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount,
+                Line.Ruby.Mine.Loading,
+                Line.Ruby.Refinery.Unloading,
+                Line.Emerald.Mine.Loading,
+                Line.Emerald.Refinery.Unloading,
                 UpgradeTypes.ExchangeCoinsTrading,
+                UpgradeTypes.GoldMine_Exchange_UnloadingManagement,
+                UpgradeTypes.GoldMine_Exchange_LoadingOptimization,
                 UpgradeTypes.BonusCoinsPerTime,
                 UpgradeTypes.GoldMine_Exchange_MiracleDeal,
             ],

@@ -130,17 +130,15 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
     }
 
-    /// <summary>The counters lie over the store of the refinery, and its window over the lorries.</summary>
-    [Theory]
-    [InlineData(UpgradeGroups.GoldRefinery, UpgradeTypes.GoldRefineryFactoryExpantion)]
-    [InlineData(UpgradeGroups.Exchange, UpgradeTypes.GoldMine_Exchange_LoadingOptimization)]
-    public void ViewGoesToWhatGetsBetterOutOfSight(UpgradeGroups building, UpgradeTypes bought)
+    /// <summary>The counters lie over the store of the refinery.</summary>
+    [Fact]
+    public void ViewGoesToWhatGetsBetterOutOfSight()
     {
         game.Host.Screen.Resize(720, 1280);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(building);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
         game.Play(5);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(bought)!;
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryFactoryExpantion)!;
         unit.Buy(spendMoney: false);
         game.Play(1);
         Assert.True(CameraPilot.I!.IsFlying);

@@ -6,9 +6,9 @@ public enum Closeness
     /// <summary>The very machine or vehicle.</summary>
     Itself,
 
-    /// <summary>The place where machines and vehicles work.</summary>
-    Workplace,
+    /// <summary>A sign that tells of it.</summary>
+    Sign,
 
-    /// <summary>The house to which all of them belong.</summary>
+    /// <summary>The house to which it belongs.</summary>
     House,
 }

@@ -29,7 +29,6 @@ public abstract class SupplyRoad(HaulRoad road) : SceneObject(road.Name)
         };
 
         AddStop(point.Action.ToString(), distance, supply);
-        supply.SceneObject.Add(new StopsJoy(bar, point.DurationBalance));
         Add(PutOnRoad(bar, distance, barHeight));
         return supply;
     }
