@@ -87,6 +87,29 @@ public sealed class StaffTests : RestartTests
         Assert.Equal(isBetter ? 5 : 3, changes);
     }
 
+    /// <summary>Whoever has learnt what brings no coins takes the place of one who brings none either, however much the others know.</summary>
+    [Fact]
+    public void NobodyWhoBringsMoreCoinsIsSentHome()
+    {
+        using var run = Start();
+        var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
+        PersonModel Work(UpgradeTypes skill, int level)
+        {
+            var person = managers.StaffList.Find(person => person.Skill.Specialization == skill)!;
+            person.Level = level;
+            managers.AutoAssignStaff(person.Id);
+            run.Play(0.1);
+            return person;
+        }
+
+        var seller = Work(UpgradeTypes.ExchangeCoinsTrading, level: 1);
+        var (thrifty, before) = (Work(UpgradeTypes.ExchangeUpgradesCosts, level: 6), income.TotalPerMinute);
+        Work(UpgradeTypes.ExchangeWelcomebackBonus, level: 9);
+        var newcomer = Work(UpgradeTypes.ExchangeFastForwardBonusTime, level: 3);
+        Assert.Equal((true, false, true), (seller.Assign, thrifty.Assign, newcomer.Assign));
+        Assert.Equal(before, income.TotalPerMinute);
+    }
+
     [Fact]
     public void BeginnerMakesRoomForWhomThePlayerWantsAndThatIsKept()
     {
@@ -155,7 +178,7 @@ public sealed class StaffTests : RestartTests
         Level = person.Level,
         Rarity = person.Rarity,
         SkillEffect = [.. Enumerable.Repeat(person.Effect, 10)],
-        Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine },
+        Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine, Specialization = UpgradeTypes.GemsPerTime },
     };
 
     private GameRun Start() => new GameRun(Folder).Play(6);

@@ -17,6 +17,6 @@ public interface IStaffCollectionModel
     /// <summary>Gives a manager his next level, for which he has the cards.</summary>
     void UpgradeStaff(PersonModel person);
 
-    /// <summary>Puts a manager to work if his building has a free place, or if he helps more than somebody there.</summary>
+    /// <summary>Puts a manager to work if his building has a free place, or if he helps more than somebody there who brings no more coins.</summary>
     void AutoAssignStaff(int id);
 }

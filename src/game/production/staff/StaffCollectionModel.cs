@@ -1,7 +1,7 @@
 namespace Shaftwell.Production;
 
 /// <inheritdoc cref="IStaffCollectionModel"/>
-public sealed class StaffCollectionModel : IStaffCollectionModel
+public sealed class StaffCollectionModel(IManagerWorth worth) : IStaffCollectionModel
 {
     private const int PlacesInBuilding = 3;
 
@@ -28,11 +28,17 @@ public sealed class StaffCollectionModel : IStaffCollectionModel
             return;
         }
 
-        if (CheckFullStaff(candidate)?.MinBy(UseOf) is not { } weakest)
+        if (CheckFullStaff(candidate) is not { } colleagues)
         {
             SetStaffAssign(candidate, true);
+            return;
         }
-        else if (UseOf(candidate).CompareTo(UseOf(weakest)) > 0)
+
+        // Whoever brings more coins than he would be missed.
+        var coins = worth.CoinsOf(candidate);
+        var weakest = colleagues.Where(colleague => worth.CoinsOf(colleague) <= coins).MinBy(UseOf);
+
+        if (weakest != null && UseOf(candidate).CompareTo(UseOf(weakest)) > 0)
         {
             SetStaff(weakest, candidate);
         }

@@ -1,17 +1,17 @@
 namespace Shaftwell.Production;
 
-/// <summary>What the units can do once a manager at work has risen by a level.</summary>
-public sealed class TrainedAbilities(EnvironmentModel units, PersonModel manager) : IAbilities
+/// <summary>What the units can do when the managers help them with a skill more than now, or less.</summary>
+/// <param name="units">The units as they are.</param>
+/// <param name="skill">What the managers are good at.</param>
+/// <param name="times">How many times as much they change.</param>
+public sealed class SkilledAbilities(EnvironmentModel units, UpgradeTypes skill, double times) : IAbilities
 {
-    private readonly UpgradeTypes skill = manager.Skill.Specialization;
-    private readonly double step = manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true);
-
-    public double GetAbility(UpgradeTypes type) => units.GetAbility(type) * (IsHis(type) ? step : 1);
+    public double GetAbility(UpgradeTypes type) => units.GetAbility(type) * (IsHelped(type) ? times : 1);
 
     public int GetLevel(UpgradeTypes type) => units.GetLevel(type);
 
-    /// <summary>What only follows a unit of his grows with it. Who lowers prices has none.</summary>
-    private bool IsHis(UpgradeTypes type) => StaffEffects.SkillFor(type) == skill
+    /// <summary>What only follows a unit grows with it. A skill that lowers prices helps none.</summary>
+    private bool IsHelped(UpgradeTypes type) => StaffEffects.SkillFor(type) == skill
         || (units.GetUnitModel(type) is ImitativeUnitModel follower
             && units.TryGetUnitModel(skill, out var leader)
             && follower.Imitates(leader));
