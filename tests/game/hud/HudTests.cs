@@ -45,6 +45,19 @@ public sealed class HudTests : IDisposable
         Assert.True(income.SceneObject.IsDestroyed);
     }
 
+    [Fact]
+    public void CoinsFadeWhereNewsIsRead()
+    {
+        var service = game.Get<IHUDService>();
+        service.ShowIncome(Vector3.Zero, 25, "25");
+        var coins = (WorldPin)game.Host.Scene.All<HUDIncomeRewardView>().Single().SceneObject;
+        game.Play(0.3);
+        Assert.Equal(1, coins.Alpha);
+        service.GetElement("news", Vector3.Zero)!.SetText("Done");
+        game.Play(0.65);
+        Assert.Equal(0, coins.Alpha);
+    }
+
     [Theory]
     [InlineData(0, 3)]
     [InlineData(30, 4)]

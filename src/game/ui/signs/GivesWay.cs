@@ -54,6 +54,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
             SignRank.Plate when SceneObject.Parent is WorldPin =>
                 MakeWay(box.MovedBy(-Pin.Shift), [SignRank.Ring, SignRank.Button]),
             SignRank.Ring => Stay(box),
+            SignRank.Coins => FadeBehindNews(box),
             SignRank.News when Sign.Alpha < Readable => default,
             _ => box,
         };
@@ -102,6 +103,12 @@ public class GivesWay(SignRank rank) : View, IUpdate
         IsCut = home.WayInto(WindowService.SeenSite) != Vector2.Zero;
         Hide(IsCut || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
         return home;
+    }
+
+    private Area FadeBehindNews(Area place)
+    {
+        Hide(SignMap.FindAt(place, [SignRank.News]) != null);
+        return place;
     }
 
     private void Hide(bool isHidden)

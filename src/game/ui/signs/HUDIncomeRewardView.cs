@@ -56,6 +56,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>It lies behind what the player has just bought, for there will be more of it.</summary>
     protected override void Wake()
     {
+        label.Add(new GivesWay(SignRank.Coins));
         SceneObject.Add(label);
         SceneObject.SiblingIndex = 0;
     }

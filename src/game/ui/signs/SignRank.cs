@@ -12,6 +12,9 @@ public enum SignRank
     /// <summary>Fills while a vehicle is loaded. Its place is kept for it, or others would move with each vehicle.</summary>
     Ring,
 
+    /// <summary>Tells what has been earned. It rises through all others, and there will be more of it.</summary>
+    Coins,
+
     /// <summary>Has to be read now, for it is gone in a moment.</summary>
     News,
 
