@@ -198,6 +198,22 @@ public sealed class ManagerWindowTests : IDisposable
         }
     }
 
+    /// <summary>All of them have the cards, and the tokens would do for any one, but not for all.</summary>
+    [Fact]
+    public void DoorTellsHowManyThePlayerCanTrain()
+    {
+        var rare = game.Get<IStaffCollectionModel>().StaffList.FindAll(static person => person.Rarity == Rarity.Rare);
+        rare.ForEach(static person => (person.Level, person.CardsCurrent) = (1, 50));
+        var cost = game.Get<ManagersUpgradeService>().GetUpgradeCost(Rarity.Rare, 1);
+        var door = game.Host.Scene.All<StaffCollectionButtonView>().Single().SceneObject;
+
+        for (var left = 3; left > 0; left--)
+        {
+            Player.PrestigeCurrency = left * cost;
+            Assert.Contains($"{left}", Finger.LabelsBelow(door).Select(static label => label.Text));
+        }
+    }
+
     [Fact]
     public void TrainingIsGreyUntilThereAreTokensForIt()
     {

@@ -23,6 +23,14 @@ public sealed class ManagersUpgradeService(IMiningPlayerModel player)
         && Config.ManagerUpgradeCosts.Count > 0
         && player.PrestigeCurrency >= GetUpgradeCost(manager.Rarity, manager.Level);
 
+    /// <summary>How many managers can rise by a level before the player has no tokens left for another one.</summary>
+    public int CountRising(IEnumerable<PersonModel> managers)
+    {
+        var tokens = player.PrestigeCurrency;
+        return managers.Where(CanRise).Select(manager => GetUpgradeCost(manager.Rarity, manager.Level)).Order()
+            .TakeWhile(cost => (tokens -= cost) >= 0).Count();
+    }
+
     /// <summary>The tokens that it takes to leave a level; beyond the list, its last price stays.</summary>
     public double GetUpgradeCost(Rarity rarity, int level)
     {

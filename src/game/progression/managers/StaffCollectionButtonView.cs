@@ -6,7 +6,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Leads to the managers, and tells how many of them can rise: tokens are good for nothing else. Its door is there from the
+/// Leads to the managers, and tells how many of them the player can train: tokens are good for nothing else. Its door is there from the
 /// rank on that brings the first of them.
 /// </summary>
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
@@ -29,7 +29,7 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 
     private void Refresh()
     {
-        var count = StaffCollectionModel.StaffList.Count(ManagersUpgradeService.CanRise);
+        var count = ManagersUpgradeService.CountRising(StaffCollectionModel.StaffList);
         door.News = count > 0 ? $"{count}" : "";
     }
 
