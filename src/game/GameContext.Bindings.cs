@@ -168,6 +168,7 @@ public sealed partial class GameContext
         Injector.Bind<Reasons>();
         Injector.Bind<ListPlaces>();
         Injector.Bind<MissionReasons>();
+        Injector.Bind<ImprovedThings>();
 
         // shop
         Injector.Bind<IAppStore>().ToNew(platform.Store);

@@ -1,0 +1,46 @@
+using Engine.Picture;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Finds on the site whatever has become better, and writes over it.</summary>
+public sealed class ImprovedThings(IMiningWindowService windows, IHUDService signs)
+{
+    /// <summary>
+    /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the one next to the
+    /// building that he improves.
+    /// </summary>
+    public List<IImproved> Find(UnitModel unit)
+    {
+        var seller = Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().FirstOrDefault(house => house.Group == unit.Group);
+        var place = seller?.SceneObject.WorldPosition ?? default;
+        List<IImproved> things =
+        [
+            .. Host.Current.Scene.ListOf<IImproved>().Running()
+                .Where(thing => thing.IsImprovedBy(unit))
+                .OrderBy(static thing => thing.Closeness)
+                .ThenByDescending(IsInSight)
+                .ThenBy(thing => Vector3.DistanceSquared(thing.Top, place)),
+        ];
+        return things.FindAll(thing => thing.Closeness == things[0].Closeness);
+    }
+
+    /// <summary>Writes what a unit can do more.</summary>
+    public HUDElementViewBase? TellGain(IImproved thing, UnitModel unit, double gain) =>
+        Tell("upgrade_gain", thing, AbilityText.OfGain(unit, gain));
+
+    /// <summary>The words stay over the thing wherever that drives.</summary>
+    public HUDElementViewBase? Tell(string sign, IImproved thing, string text)
+    {
+        var element = signs.GetElement(sign, thing.Top);
+        element?.SetText(text);
+        element?.SceneObject.Add(new RidesAlong { Thing = thing });
+        return element;
+    }
+
+    private bool IsInSight(IImproved thing) =>
+        !windows.IsWindowOpened(typeof(TierWindowView))
+        || (Camera.Main is { } camera && windows.SeenSite.Covers(Host.Current.Canvas.FromWorld(thing.Top, camera)));
+}
