@@ -6,7 +6,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>How the view comes near to things of the site, and has them in the middle of what windows, buttons and signs leave free.</summary>
 /// <param name="camera">Goes there from where it is going to be.</param>
-/// <param name="windows">Know what they leave free, unless the sum of an income stands there as well.</param>
+/// <param name="windows">Know what they leave free, and where the sum of an income stands.</param>
 internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows)
 {
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing: its name stands on that.</summary>
@@ -19,7 +19,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
 
     private readonly float smallest = WideScreen.HasSides ? NearestOnWideScreen : Nearest;
     private readonly Viewpoint here = camera.Ahead;
-    private readonly Area free = Host.Current.Scene.First<IncomeSum>()?.FreeSite ?? windows.FreeSite;
+    private readonly Area free = new IncomeSumPlace(windows).FreeSite;
 
     /// <summary>
     /// From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.

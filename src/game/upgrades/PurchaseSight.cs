@@ -50,9 +50,8 @@ internal sealed class PurchaseSight : StartedView
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Upon a window stands what the purchase brings.</summary>
-    private Area SeenSite => WindowService.IsSiteAboveWindow && Host.Current.Scene.First<IncomeSum>() is { } sum
-        ? sum.FreeSite
-        : WindowService.SeenSite;
+    private Area SeenSite =>
+        WindowService.IsSiteAboveWindow ? new IncomeSumPlace(WindowService).FreeSite : WindowService.SeenSite;
 
     /// <param name="better">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>

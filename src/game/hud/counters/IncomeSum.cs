@@ -15,24 +15,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private const double FlightSeconds = 0.35;
 
-    /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
-    private const float FromEdge = 70;
-
-    /// <summary>How wide its pictures may get below it.</summary>
-    private const float Room = 700;
-
-    /// <summary>And beside it, up to the cross of the window on which both stand.</summary>
-    private const float RoomBeside = 390;
-
-    /// <summary>From the left edge of the site to the middle of the sign there: so they have that room.</summary>
-    private const float FromSide = 265;
-
-    /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
-    private const float Depth = 190;
-
-    /// <summary>The same with its pictures beside it.</summary>
-    private const float LineDepth = 130;
-
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
@@ -57,47 +39,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>The prize of a mission comes first.</summary>
     private static bool HasTurn => Host.Current.Scene.FirstRunning<MissionPrize>() == null;
 
-    /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
-    private static Area? PartOfCounters =>
-        WideScreen.HasSides && FreeCanvas.BesideCounters is { Size.X: >= Room } part ? part : null;
-
-    private Vector3 Place
-    {
-        get
-        {
-            if (PartOfCounters is { } part)
-            {
-                return new Vector3(part.Low.X + (Room / 2), part.High.Y - FromEdge, 0);
-            }
-
-            var site = WindowService.FreeSite;
-            return StandsOnWindow
-                ? new Vector3(site.Low.X + FromSide, site.Low.Y + FromEdge, 0)
-                : new Vector3(site.Centre.X, site.High.Y - FromEdge, 0);
-        }
-    }
-
-    /// <summary>There is little of the site above one, and all of that is for what he buys. Elsewhere it hangs from the upper edge.</summary>
-    private bool StandsOnWindow => WindowService.IsSiteAboveWindow;
+    private IncomeSumPlace Place => new(WindowService);
 
     private Vector3 End => new(Area.Of(figure).Centre, 0);
 
-    /// <summary>Where the player sees the site beside it, and what he buys there. Its pictures may cover a part of that.</summary>
-    public Area FreeSite
-    {
-        get
-        {
-            var (low, high) = WindowService.FreeSite;
-            return StandsOnWindow
-                ? new Area(low + new Vector2(0, LineDepth), high)
-                : new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0));
-        }
-    }
-
     /// <summary>Whether the player goes on buying, or has yet to read what that brings.</summary>
     public bool IsGrowing => sign != null;
-
-    private bool LiesOverSite => WindowService.FreeSite.Covers(new Vector2(Place.X, Place.Y));
 
     /// <summary>Makes room for something that has come.</summary>
     public void LetSee(double seconds) => seenTime = Now + seconds;
@@ -127,8 +74,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign(StandsOnWindow ? new Basket(Anchor.Right, RoomBeside) : new Basket(Anchor.Bottom, Room)));
-                sign.WorldPosition = Place;
+                layer.Add(sign = new IncomeSign(Place.MakeBasket()));
+                sign.WorldPosition = Place.Middle;
 
                 // They fly out from behind the counter, on which the player reads the figure.
                 layer.Add(stars);
@@ -165,10 +112,10 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         }
 
         // Its pictures would cover what has come.
-        sign.Basket.Alpha = Now < seenTime && LiesOverSite ? 0 : 1;
+        sign.Basket.Alpha = Now < seenTime && Place.LiesOverSite ? 0 : 1;
 
         // Above a window there is room for one of both, and the name is gone sooner.
-        var isUnderName = StandsOnWindow && HUDNewsView.IsAnyNameBelow;
+        var isUnderName = Place.IsOnWindow && HUDNewsView.IsAnyNameBelow;
         sign.Alpha = isUnderName ? 0 : 1;
 
         if (isUnderName)
