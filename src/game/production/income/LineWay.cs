@@ -23,42 +23,38 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// </summary>
     public Choice? Find()
     {
-        var (way, price, first, partner, best) = (new List<UnitModel>(), 0.0, default(Tip), default(UnitModel), default(Choice));
+        var (plan, first, partner, best) = (new Plan(), default(Tip), default(UnitModel), default(Choice));
         var (income, judged) = IncomeWith();
 
-        while (way.Count < MostSteps && FindNext(way, judged) is { Tip: { Unit: { } next } tip })
+        while (plan.Count < MostSteps && FindNext(plan, judged) is { Unit: { } unit } next)
         {
-            price += PriceAfter(next, way);
-            way.Add(next);
-            first ??= tip;
-            (var earned, judged) = IncomeWith([.. way]);
-            var (gain, ofFirst) = (earned - income, earned - IncomeWith([.. way.Skip(1)]).Earned);
-            partner ??= ofFirst >= first.Gain + 1 ? next : null;
+            plan.Add(unit);
+            first ??= next;
+            (var earned, judged) = IncomeWith([.. plan]);
+            var (gain, ofFirst) = (earned - income, earned - IncomeWith([.. plan.Skip(1)]).Earned);
+            partner ??= ofFirst >= first.Gain + 1 ? unit : null;
 
             // Nobody is sent to a trifle for what others bring without it.
-            if (partner != null && ofFirst >= gain / 2 && gain / price > (best?.Tip.Later / best?.Price ?? 0))
+            if (partner != null && ofFirst >= gain / 2 && gain / plan.Price > (best?.Tip.Later / best?.Price ?? 0))
             {
                 best = new Choice(
-                    first with { Later = gain, Partner = partner }, price, gain * WeightOfPatience, way.Distinct().Count());
+                    first with { Later = gain, Partner = partner }, plan.Price, gain * WeightOfPatience, plan.Distinct().Count());
             }
         }
 
         return best;
     }
 
-    private static double PriceAfter(UnitModel unit, List<UnitModel> way) =>
-        unit.States[unit.Level + 1 + way.Count(other => other == unit)].Price;
-
-    /// <param name="way">What is bought before.</param>
+    /// <param name="plan">What is bought before.</param>
     /// <param name="judged">What the line is worth with that.</param>
-    private Choice? FindNext(List<UnitModel> way, double judged) => (
+    private Tip? FindNext(Plan plan, double judged) => (
         from step in steps
         let unit = step.Tip.Unit!
-        where unit.LevelsLeftIn(unit.NextTier) > way.Count(other => other == unit)
-        let rise = IncomeWith([.. way, unit]).Judged - judged
+        where plan.HasMoreOf(unit)
+        let rise = IncomeWith([.. plan, unit]).Judged - judged
         where rise > 0
-        orderby rise / PriceAfter(unit, way) descending
-        select step).FirstOrDefault();
+        orderby rise / plan.PriceOfNext(unit) descending
+        select step.Tip).FirstOrDefault();
 
     private (double Earned, double Judged) IncomeWith(params UnitModel[] better)
     {

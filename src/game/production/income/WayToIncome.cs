@@ -30,16 +30,16 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
     /// <summary>Goes on with what brings most for its price, and looks before each step whether a single one would do the rest for less.</summary>
     private Choice? Search()
     {
-        var (way, gained, spent, best) = (new List<UnitModel>(), 0.0, 0.0, default(Choice));
+        var (plan, gained, best) = (new Plan(), 0.0, default(Choice));
 
-        while (way.Count < MostSteps && IsCheaper(spent))
+        while (plan.Count < MostSteps && IsCheaper(plan.Price))
         {
-            var next = FindNext(way, gained);
+            var next = FindNext(plan, gained);
 
-            if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(spent + last.Price))
+            if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(plan.Price + last.Price))
             {
-                UnitModel[] whole = [.. way, last.Unit];
-                best = new Choice(prospects.Find(whole[0])!.Tip, spent + last.Price, missing, whole.Length);
+                var first = plan.FirstOrDefault() ?? last.Unit;
+                best = new Choice(prospects.Find(first)!.Tip, plan.Price + last.Price, missing, plan.Count + 1);
             }
 
             if (next.MaxBy(step => (Math.Min(step.Gained, missing) - gained) / step.Price) is not { } most)
@@ -47,8 +47,8 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
                 break;
             }
 
-            way.Add(most.Unit);
-            (gained, spent) = (most.Gained, spent + most.Price);
+            plan.Add(most.Unit);
+            gained = most.Gained;
         }
 
         return best;
@@ -56,13 +56,12 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
         bool IsCheaper(double price) => best == null || price < best.Price;
     }
 
-    private List<Step> FindNext(List<UnitModel> way, double gained) =>
+    private List<Step> FindNext(Plan plan, double gained) =>
     [
         .. from offer in prospects.Steps
            let unit = offer.Tip.Unit!
-           let levels = way.Count(other => other == unit)
-           where unit.LevelsLeftIn(unit.NextTier) > levels
-           let step = new Step(unit, income.GainOf([.. way, unit]), unit.PriceOf(levels + 1) - unit.PriceOf(levels))
+           where plan.HasMoreOf(unit)
+           let step = new Step(unit, income.GainOf([.. plan, unit]), plan.PriceOfNext(unit))
            where step.Gained > gained
            select step,
     ];
