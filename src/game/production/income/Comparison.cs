@@ -1,0 +1,94 @@
+using Wicker.Models;
+
+namespace Shaftwell.Production;
+
+/// <summary>
+/// Compares all purchases, as the site, the player's coins and his missions are at this moment. The best one brings the most coins for its
+/// own. While he would have to save for that, it is the best of what he can pay at once and what pays for itself meanwhile. Only where prices
+/// bring little, something else may open the way to more: a next tier, or several purchases that pay together.
+/// </summary>
+internal sealed class Comparison(
+    Prospects prospects, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals, WayToIncome wayToIncome)
+{
+    /// <summary>
+    /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
+    /// trifle to the next.
+    /// </summary>
+    private const double MinutesToBuy = 0.035;
+
+    /// <summary>A day. What pays for itself later than that is no help.</summary>
+    private const double MinutesToPayBack = 24 * 60;
+
+    /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
+    private const double TierShare = 0.25;
+
+    /// <summary>So good a deal, beside the best one, is good enough in the building where the player is.</summary>
+    private const double NearlyAsGood = 0.75;
+
+    /// <summary>What brings a smaller part than that of what waits in the next building is a trifle beside it.</summary>
+    private const double NearlyAsGreat = 0.5;
+
+    private readonly Choice[] choices = prospects.Choices;
+
+    /// <summary>More than that is worth nothing.</summary>
+    private readonly double missingIncome = goals.MissingIncome;
+
+    /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
+    /// <param name="here">The building to which the player was sent before. He buys several things there before he is sent to the next.</param>
+    public Tip? Choose(Building? here)
+    {
+        var (best, last) = (FindBest(), FindLast());
+
+        // He saves for the next rank, unless something else has paid for itself by then.
+        var goal = last != null && (best == null || !PaysWithin(best, MinutesUntil(last) - MinutesUntil(best))) ? last : best;
+
+        return goal == null ? null
+            : FindPresent() is { } present ? present.Tip
+            : goal.Price > player.Coins ? (FindMeanwhile(goal) ?? goal).Tip
+            : goal == last || goal.Tip.Building == here ? goal.Tip
+            : (FindNear(goal, here) ?? goal).Tip;
+    }
+
+    private static bool PaysWithin(Choice choice, double minutes) => choice.Worth * minutes >= choice.Price;
+
+    private double MinutesUntil(Choice choice) => Math.Max(0, choice.Price - player.Coins) / income.TotalPerMinute;
+
+    /// <summary>What helps most for its price, if anything pays for itself.</summary>
+    private Choice? FindBest() => choices.MaxBy(ValueOf) is { } best && best.Price <= MinutesToPayBack * best.Worth ? best : null;
+
+    /// <summary>
+    /// What ends the rank soonest, once purchases are all that it still asks for. Whatever else they bring is soon lost, and his coins are, too.
+    /// </summary>
+    private Choice? FindLast() => prospects.Steps.Concat(choices)
+        .Where(choice => goals.LeadsToNextRank(choice.Tip))
+        .Append(wayToIncome.Find())
+        .OfType<Choice>()
+        .MinBy(choice => (MinutesUntil(choice) + (choice.Purchases * MinutesToBuy), choice.Price));
+
+    /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
+    private Choice? FindPresent() => prospects.Steps
+        .Where(step => step.Price <= player.Coins && goals.PrizeOf(step.Tip) >= step.Price)
+        .MinBy(static step => step.Price);
+
+    /// <summary>Whoever has to wait for something great has the time to buy.</summary>
+    private Choice? FindMeanwhile(Choice goal) => choices
+        .Where(choice => choice.Price <= player.Coins
+            && (PaysWithin(choice, MinutesUntil(goal)) || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)))
+        .MaxBy(ValueOf);
+
+    /// <summary>
+    /// Something else in the building where he is, that he can pay as well. Nothing great may wait in the next one, nor bring more for less: he
+    /// would see that.
+    /// </summary>
+    private Choice? FindNear(Choice goal, Building? here) => choices
+        .Where(choice => choice.Tip.Building == here
+            && choice.Price <= player.Coins - goal.Price
+            && choice.Worth >= NearlyAsGreat * goal.Worth
+            && ValueOf(choice) >= NearlyAsGood * ValueOf(goal)
+            && !Array.Exists(choices, other => other.Tip.Gain > choice.Tip.Gain && other.Price < choice.Price))
+        .MaxBy(ValueOf);
+
+    /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
+    private double ValueOf(Choice choice) => Math.Min(choice.Worth, missingIncome)
+        / (Math.Max(0, choice.Price - goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * income.TotalPerMinute));
+}
