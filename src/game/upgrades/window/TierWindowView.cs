@@ -26,7 +26,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private readonly WindowFrame frame;
     private readonly BuildingTabs tabs;
     private readonly TierHead head = new();
-    private readonly NextTierView nextTier;
     private readonly UpgradeList list;
 
     /// <summary>What the player was sent here for, until it is pointed out.</summary>
@@ -35,7 +34,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private TierWindowView()
     {
         var places = new ManagerPlaces();
-        nextTier = new NextTierView(head);
+        var nextTier = new NextTierView(head);
         list = new UpgradeList(head, nextTier) { Share = 1 };
         frame = new WindowFrame(hasTabs: true)
         {
@@ -64,7 +63,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
 
     /// <summary>Whether the player can buy the next tier here.</summary>
-    public bool OffersNextTier => nextTier.IsForSale;
+    public bool OffersNextTier => head.SellsNextTier;
 
     public bool IsListFilled { get; private set; }
 

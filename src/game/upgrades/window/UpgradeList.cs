@@ -186,13 +186,13 @@ internal sealed class UpgradeList : PaperList
     private void ShowNextTier()
     {
         nextTierHeader?.Condition = nextTier.Condition;
-        nextTierHeader?.IsForSale = nextTier.IsForSale;
+        nextTierHeader?.IsForSale = head.SellsNextTier;
     }
 
     /// <summary>Many see it before the button in the head of the window.</summary>
     private void TapNextTier()
     {
-        if (nextTier.IsForSale)
+        if (head.SellsNextTier)
         {
             nextTier.Buy();
         }

@@ -1,8 +1,5 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Rewards;
-using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -11,28 +8,20 @@ namespace Shaftwell.Upgrades;
 /// <summary>Shows in the head of the tier window how far the next tier is, and sells it there at the end of the way.</summary>
 internal sealed class NextTierView(TierHead head) : View
 {
+    private readonly NextTierPromise promise = new(head);
+    private readonly NextTierLesson lesson = new(head);
     private TierWay? way;
     private int shownTier;
-    private Routine? lesson;
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
-    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public Assortment Assortment { get; set; } = null!;
-    [Inject] public Prospects Prospects { get; set; } = null!;
-    [Inject] public PrestigeService Missions { get; set; } = null!;
-    [Inject] public Reasons Reasons { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
-    [Inject] public PlayTime PlayTime { get; set; } = null!;
-    [Inject] public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
 
     /// <summary>It may be for sale now, or need something else.</summary>
     public Event Changed { get; } = new();
 
-    /// <summary>Whether the player can buy the next tier here.</summary>
-    public bool IsForSale => head is { OffersNextTier: true, NextTier.Button.IsUsable: true };
-
-    /// <summary>Whether his rank is missing, so that purchases alone don't lead to it.</summary>
+    /// <summary>Whether the player's rank is missing, so that purchases alone don't lead to it.</summary>
     public bool WaitsForRank => MissingRank != null;
 
     /// <summary>The rank that it needs, or else the coins: whoever buys for it wants to know before.</summary>
@@ -79,16 +68,10 @@ internal sealed class NextTierView(TierHead head) : View
 
     protected override void Wake()
     {
+        SceneObject.Add(promise);
+        SceneObject.Add(lesson);
         head.NextTier.Button.Control.Clicked.Add(Buy);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => GoOn());
-        Follow(Prospects.Changed, Promise);
-        Follow(Missions.MissionUpdateEvent, mission =>
-        {
-            if (mission.IsComplete)
-            {
-                Promise();
-            }
-        });
         Follow(PlayerModel.Update, nameof(PlayerModel.Coins), ShowWhetherAffordable);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), ShowWay);
     }
@@ -178,36 +161,10 @@ internal sealed class NextTierView(TierHead head) : View
         head.NextTier.Offer(
             Localization.GetTranslation("upgrade_build_unlock_buttion", way!.Tier + 1),
             TiersModel.GetNextTierPrice());
-        Promise();
+        promise.Write();
         ShowWhetherAffordable();
-        lesson ??= StartRoutine(Teach());
+        lesson.Prepare();
     }
-
-    /// <summary>The coins that will come, or else how much there will be to buy.</summary>
-    private void Promise()
-    {
-        if (head.OffersNextTier)
-        {
-            head.NextTier.BringsCoins = Prospects.GainAfterNextTier(Building.Of(Group)) >= 1;
-            head.NextTier.Promise = Reasons.FindForTier(Building.Of(Group))?.Text
-                ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(way!.Tier + 1));
-        }
-    }
-
-    /// <summary>
-    /// He is proud of what he has saved, and given coins would take that from him: the guide waits until he has earned the price, and until it
-    /// pays. A finger that still buys shall not be taken off its own.
-    /// </summary>
-    private IEnumerator<Wait> Teach()
-    {
-        yield return Wait.Until(() => IsForSale && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest
-            && head.NextTier.BringsCoins);
-        lesson = null;
-        StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
-    }
-
-    private int CountLevelsOf(int tier) =>
-        EnvironmentModel.GetUnitModelsByTier(Group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
 
     private void ShowWhetherAffordable() => head.NextTier.IsAffordable = TiersModel.CanUpgradeCurrentTier();
 }

@@ -82,6 +82,9 @@ public sealed class TierHead : Row
         }
     }
 
+    /// <summary>Whether a tap buys it.</summary>
+    public bool SellsNextTier => OffersNextTier && NextTier.Button.IsUsable;
+
     /// <summary>Offers the next tier for the first time, to whoever has just bought the last upgrade of this one.</summary>
     public void OpenNextTier()
     {

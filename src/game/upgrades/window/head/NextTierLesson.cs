@@ -1,0 +1,28 @@
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Tutorial;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets the guide show the button of the next tier. The player is proud of what he has saved, and given coins would take that from him: she
+/// waits until he has earned the price, and until it pays. A finger that still buys shall not be taken off its own.
+/// </summary>
+internal sealed class NextTierLesson(TierHead head) : View
+{
+    private Routine? waiting;
+
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public PlayTime PlayTime { get; set; } = null!;
+    [Inject] public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
+
+    public void Prepare() => waiting ??= StartRoutine(Teach());
+
+    private IEnumerator<Wait> Teach()
+    {
+        yield return Wait.Until(() => head is { SellsNextTier: true, NextTier.BringsCoins: true }
+            && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest);
+        waiting = null;
+        StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
+    }
+}

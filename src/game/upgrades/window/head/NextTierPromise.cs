@@ -1,0 +1,41 @@
+using Shaftwell.Production;
+using Shaftwell.Progression;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Says on the button of the next tier what that brings: coins, or else how much there will be to buy.</summary>
+internal sealed class NextTierPromise(TierHead head) : View
+{
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public PrestigeService Missions { get; set; } = null!;
+    [Inject] public Reasons Reasons { get; set; } = null!;
+
+    public void Write()
+    {
+        if (head.OffersNextTier)
+        {
+            var building = Building.Of(TiersModel.CurrentUpgradeGroup);
+            head.NextTier.BringsCoins = Prospects.GainAfterNextTier(building) >= 1;
+            head.NextTier.Promise = Reasons.FindForTier(building)?.Text
+                ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(building, TiersModel.GetCurrentTierLevel() + 1));
+        }
+    }
+
+    protected override void Wake()
+    {
+        Follow(Prospects.Changed, Write);
+        Follow(Missions.MissionUpdateEvent, mission =>
+        {
+            if (mission.IsComplete)
+            {
+                Write();
+            }
+        });
+    }
+
+    private int CountLevelsOf(Building building, int tier) => EnvironmentModel
+        .GetUnitModelsByTier(building.Group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
+}
