@@ -169,6 +169,7 @@ public sealed partial class GameContext
         Injector.Bind<ListPlaces>();
         Injector.Bind<MissionReasons>();
         Injector.Bind<ImprovedThings>();
+        Injector.Bind<BuildingDoor>();
 
         // shop
         Injector.Bind<IAppStore>().ToNew(platform.Store);

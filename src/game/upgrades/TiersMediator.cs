@@ -1,16 +1,11 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Scene;
 using Shaftwell.Site;
-using Shaftwell.Sound;
 using Shaftwell.Tutorial;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>
-/// Opens the tier window of the building that was tapped, and lights the signs of those where something can be bought.
-/// </summary>
+/// <summary>Lights the signs of the buildings where something can be bought, and lets taps open them.</summary>
 public sealed class TiersMediator(
     EnvironmentModel environmentModel,
     Advice advice,
@@ -19,9 +14,7 @@ public sealed class TiersMediator(
     Assortment assortment,
     GameFlowModel gameFlowModel,
     TutorialService tutorialService,
-    Unveiling unveiling,
-    IMiningWindowService windowService,
-    OpenWindowSignal openWindowSignal,
+    BuildingDoor door,
     ShowBuildingSignal showBuildingSignal,
     InitSignal initSignal)
     : Mediator<TiersView>
@@ -36,7 +29,7 @@ public sealed class TiersMediator(
     /// <summary>Whether the player could buy anything for a building just now, a tier included.</summary>
     public bool TiersUpgradeGroupHaveUpgrades(UpgradeGroups group, int tierLevel)
     {
-        if (!IsUnlocked(group, show: false))
+        if (GuardManager.I?.UpgradeIsUnlocked(group, show: false) == false)
         {
             return false;
         }
@@ -71,8 +64,8 @@ public sealed class TiersMediator(
     private void InitHandler()
     {
         View.Init();
-        View.OnBuildingClick.Add(TapBuilding);
-        View.Follow(showBuildingSignal, ShowBuilding);
+        View.OnBuildingClick.Add(door.Tap);
+        View.Follow(showBuildingSignal, door.Show);
         View.Follow(playerModel.Update, nameof(playerModel.Coins), RefreshSoon);
         View.Follow(advice.Changed, RefreshSoon);
         View.Follow(tutorialService.OnTutorialBeginEvent, _ => RefreshClaimIndicators());
@@ -111,56 +104,6 @@ public sealed class TiersMediator(
         RefreshClaimIndicators();
     }
 
-    /// <summary>Where the mine is not the player's yet, he sees what it takes.</summary>
-    private void ShowBuilding(UpgradeGroups group, UnitModel? wanted)
-    {
-        if (gameFlowModel.IsOwned(Building.Of(group)))
-        {
-            OpenBuilding(group, wanted);
-        }
-        else
-        {
-            // It may be a list of the same layer that leads here, and just leaves.
-            var mine = gameFlowModel.GetBuilding(Building.Of(group).BoughtWith!.Group)!;
-            openWindowSignal.Dispatch(MineUnlockerPopupView.Request(mine, QueueOptions.Queued));
-        }
-    }
-
-    private void TapBuilding(UpgradeGroups group)
-    {
-        if (!unveiling.IsScreenCleared)
-        {
-            OpenBuilding(group);
-        }
-    }
-
-    private void OpenBuilding(UpgradeGroups group, UnitModel? wanted = null)
-    {
-        if (!gameFlowModel.IsOwned(Building.Of(group)) || !IsUnlocked(group, show: true))
-        {
-            return;
-        }
-
-        HapticFeedback.TriggerLightImpact();
-        var window = windowService.GetOpenWindow(WindowLayers.Window);
-
-        if (window is TierWindowView { IsLeaving: false } open)
-        {
-            open.Show(group, wanted);
-            RefreshClaimIndicators();
-            return;
-        }
-
-        // The one that is just leaving makes room in a moment; any other has to, even if it is only about to open.
-        var isLeaving = window?.IsLeaving == true;
-        var request = OpenWindowRequest.For<TierWindowView>(
-            isLeaving ? QueueOptions.Queued : QueueOptions.Force,
-            new TierWindowOptions { WarehouseManager = warehouseManager, Wanted = wanted });
-        request.Options.AllowToDuplicate = isLeaving;
-        tiersModel.CurrentUpgradeGroup = group;
-        openWindowSignal.Dispatch(request);
-    }
-
     /// <summary>Coins come in all the time, and one refresh serves all that come meanwhile.</summary>
     private void RefreshSoon()
     {
@@ -192,7 +135,4 @@ public sealed class TiersMediator(
 
     private static void Light(ConeUpgrade3DButton button, bool hasUpgrades) => button.SetVisualStyle(
         hasUpgrades ? ConeUpgrade3DButton.VisualStyle.ColoredAnimated : ConeUpgrade3DButton.VisualStyle.GrayNoAnimation);
-
-    private static bool IsUnlocked(UpgradeGroups group, bool show) =>
-        GuardManager.I?.UpgradeIsUnlocked(group, show) ?? true;
 }
