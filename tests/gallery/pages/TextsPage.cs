@@ -102,7 +102,6 @@ internal sealed class TextsPage : Column
             Icon = Icons.Lorry,
             Title = Say("UpgradeDescription/gold_warehouse_not_bought_lorry_title_1"),
             Description = Say("UpgradeDescription/gold_warehouse_lorry_unlock_condition_1", 2),
-            State = RowState.Locked,
         };
         row.Refuse(Say("upgrade_build_lock_buttion"));
         return row;

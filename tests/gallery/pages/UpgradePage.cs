@@ -34,7 +34,6 @@ public sealed class UpgradePage : Element
         {
             Title = GetTranslation("UpgradeDescription/gold_warehouse_not_bought_lorry_title_1"),
             Icon = Icons.Lorry,
-            State = RowState.Locked,
             Description = GetTranslation("UpgradeDescription/gold_warehouse_lorry_unlock_condition_1", 2),
         };
         locked.Refuse("");

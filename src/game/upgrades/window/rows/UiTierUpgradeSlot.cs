@@ -51,7 +51,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
         if (isLocked)
         {
-            row.State = RowState.Locked;
             row.Description = note;
             row.Refuse("");
             return;
@@ -71,7 +70,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     {
         if (CanBeSold)
         {
-            row.State = RowState.Owned;
             row.Sell(Model!);
         }
         else

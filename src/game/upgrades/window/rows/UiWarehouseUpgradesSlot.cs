@@ -82,7 +82,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         if (!Data!.IsUnlocked)
         {
-            row.State = RowState.Locked;
             row.Refuse(Localization.GetTranslation("upgrade_build_lock_buttion"));
         }
         else if (Data.IsReachedMaxLevel)
@@ -91,8 +90,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         }
         else
         {
-            row.State = Data.IsAmountPurchased ? RowState.Owned : RowState.New;
-            row.Sell(Data.ActiveUnit);
+            row.Sell(Data.ActiveUnit, isNew: !Data.IsAmountPurchased);
         }
     }
 
@@ -101,7 +99,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     {
         if (row.Offer is { } unit)
         {
-            row.Sell(unit);
+            row.ShowPrice(unit.UpgradeCost, PlayerModel.Coins);
         }
     }
 

@@ -55,7 +55,7 @@ public sealed class UpgradeRow : Card
         Add(Button);
         Add(complete);
         Add(discount = new UpgradeDiscountView(Button, height: -2) { IsBelow = true });
-        State = RowState.Owned;
+        ShowState();
     }
 
     public ProgressbarSliced Progressbar { get; } = new();
@@ -145,10 +145,13 @@ public sealed class UpgradeRow : Card
     public RowState State
     {
         get;
-        set
+        private set
         {
-            field = value;
-            ShowState();
+            if (field != value)
+            {
+                field = value;
+                ShowState();
+            }
         }
     }
 
@@ -165,8 +168,11 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Sells the next level of a unit.</summary>
-    public void Sell(UnitModel unit)
+    /// <param name="unit">The unit.</param>
+    /// <param name="isNew">Whether the player has nothing of it yet.</param>
+    public void Sell(UnitModel unit, bool isNew = false)
     {
+        State = isNew ? RowState.New : RowState.Owned;
         Offer = unit;
         ShowPrice(unit.UpgradeCost, unit.PlayerModel.Coins);
     }
@@ -183,6 +189,7 @@ public sealed class UpgradeRow : Card
     /// <summary>Shows why there is nothing to buy now.</summary>
     public void Refuse(string reason)
     {
+        State = RowState.Locked;
         Offer = null;
         Button.Icon = Icons.Lock;
         Button.Text = reason;
