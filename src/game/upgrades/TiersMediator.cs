@@ -76,7 +76,6 @@ public sealed class TiersMediator(
             RefreshClaimIndicators();
         });
         View.Follow(GuardManager.I?.OnUpgradeUnlockedEvent, _ => RefreshClaimIndicators());
-        View.Follow(TemporaryEventProvider.OnBuyUnitModelEvent, tiersModel.OnBuyUnitModel);
         warehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>();
         warehouseManager?.OnAvailability.Add(LightWarehouse);
         RefreshClaimIndicators();

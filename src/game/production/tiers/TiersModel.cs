@@ -194,7 +194,11 @@ public sealed class TiersModel(
     }
 
     /// <summary>Among them are the vehicles that make the tiers of warehouses.</summary>
-    public void SetUnitModels(EnvironmentModel models) => units = models;
+    public void SetUnitModels(EnvironmentModel models)
+    {
+        units = models;
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(OnBuyUnitModel);
+    }
 
     /// <summary>Answers a purchase, in whichever window it was made. Levels that are restored or taken away are none.</summary>
     public void OnBuyUnitModel(UnitModel unit)
