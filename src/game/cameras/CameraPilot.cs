@@ -4,8 +4,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Cameras;
 
 /// <summary>
-/// Moves the view when the player has not asked for it: down on a fresh site, and back to where he was when a window or a
-/// lesson took it from him. As soon as he moves the map himself, it is his again.
+/// Moves the view when the player has not asked for it, such as down on a fresh site. As soon as he moves the map himself, it is his again.
 /// </summary>
 public sealed class CameraPilot : View, IUpdate
 {
@@ -14,12 +13,6 @@ public sealed class CameraPilot : View, IUpdate
 
     /// <summary>The same beside the gold line.</summary>
     private const float WesternEdge = -131;
-
-    private const double ShortestWay = 0.5;
-    private const double LongestWay = 1.2;
-
-    /// <summary>Units a second on the way back, as far as it takes neither less nor more time than that.</summary>
-    private const float Speed = 60;
 
     /// <summary>Shares of the screen's height that a finger may move and still be a tap.</summary>
     private const float TapRange = 0.02f;
@@ -30,14 +23,7 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Where the gold line ends towards the land.</summary>
     private const float EndOfGoldLine = -30;
 
-    private readonly HashSet<object> borrowers = [];
     private readonly Queue<Leg> legs = [];
-
-    /// <summary>Where the player was when the view was taken from him, unless he has moved the map himself since then.</summary>
-    private Viewpoint? lent;
-
-    private double returnTime;
-    private double longestReturn;
     private Viewpoint legStart;
     private double legStartTime;
     private Vector2? fingerStart;
@@ -68,16 +54,16 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>How deep the ground looks, in shares of its depth: it is seen from the side.</summary>
     public float Slant => -Mover.Camera.SceneObject.WorldForward.Y;
 
-    public UpdateOrder Order => UpdateOrder.Camera;
+    /// <summary>It shows something at once, and where the player was is no longer what it was.</summary>
+    public Event Hovered { get; } = new();
 
-    /// <summary>Whether neither a finger nor anything else has the view.</summary>
-    private bool IsFree => !Mover.IsGliding && Host.Current.Input.Touches.Count == 0;
+    public UpdateOrder Order => UpdateOrder.Camera;
 
     private bool IsHome =>
         !IsFlying && Frame(Home) is var home && Seen.Size == home.Size && Vector3.Distance(Seen.Spot, home.Spot) < 0.1f;
 
     /// <summary>What is in the middle of the window, or is about to be.</summary>
-    private Viewpoint Seen => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
+    internal Viewpoint Seen => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
 
     /// <summary>
     /// Where a lesson looks to show a place from afar. Beside the guide of a wide screen there is room for the whole gold
@@ -104,8 +90,7 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Shows something at once, also from higher than the player can go, and stays there until it is sent on.</summary>
     public void Hover(Viewpoint view)
     {
-        // Where the player was is not what it was.
-        lent = null;
+        Hovered.Raise();
         Show(Frame(view));
         Fly(new Leg(view, double.MaxValue));
     }
@@ -134,63 +119,11 @@ public sealed class CameraPilot : View, IUpdate
         }
     }
 
-    /// <summary>Remembers where the player is, before the view is taken from him.</summary>
-    public void Borrow(object borrower)
-    {
-        lent ??= Ahead;
-        borrowers.Add(borrower);
-    }
-
-    /// <summary>Goes back there when nobody needs the view any more, unless the player has moved meanwhile.</summary>
-    /// <param name="borrower">Who needs it no more.</param>
-    /// <param name="after">Seconds in which there is still something to see.</param>
-    /// <param name="within">Seconds that the way takes at most.</param>
-    public void Return(object borrower, double after = 0, double within = LongestWay)
-    {
-        if (borrowers.Remove(borrower))
-        {
-            longestReturn = within;
-            returnTime = Host.Current.Clock.Time + after;
-
-            // Whoever has moved beside a window sees no more sea than elsewhere when that has gone.
-            lent ??= borrowers.Count == 0 ? Ahead : null;
-        }
-    }
-
-    /// <summary>There is more for the player to see here than where he was.</summary>
-    public void Stay() => lent = null;
-
-    /// <summary>Takes the player home from where he was, or to a place itself, if he did not see it.</summary>
-    public void ReturnTo(Vector3 place)
-    {
-        if (!Shows(lent ?? Ahead))
-        {
-            lent = Shows(Home) ? Home : new Viewpoint(place, Zoom.MaxZoom);
-        }
-
-        bool Shows(Viewpoint view) => FreeCanvas.BetweenBars.Covers(PlaceFrom(Frame(view), place));
-    }
-
-    /// <summary>Stays for what is in the middle now, unless the player sees that from where he was as well.</summary>
-    public void StayIfNeeded()
-    {
-        if (lent is not { } view || !IsSeenFrom(Frame(view), Seen.Spot))
-        {
-            Stay();
-        }
-    }
-
     public void Update()
     {
         if (legs.TryPeek(out var leg))
         {
             GoOn(leg);
-        }
-        else if (lent is { } view && borrowers.Count == 0 && Host.Current.Clock.Time >= returnTime && IsFree)
-        {
-            lent = null;
-            var way = Vector3.Distance(Frame(view).Spot, Seen.Spot);
-            Fly(new Leg(view, Math.Min(Math.Max(way / Speed, ShortestWay), longestReturn)));
         }
 
         wasHome = IsHome;
@@ -198,16 +131,12 @@ public sealed class CameraPilot : View, IUpdate
 
     protected override void Wake()
     {
-        Follow(Mover.Dragged, Stay);
-        Follow(Zoom.ZoomedByHand, Stay);
-        Follow(TutorialService.OnTutorialBeginEvent, _ => Borrow(TutorialService));
-        Follow(TutorialService.OnTutorialCompleteEvent, _ => Return(TutorialService));
         Follow(Host.Current.Screen.Resized, FitWindow);
         GoHome();
     }
 
     /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
-    private Viewpoint Frame(Viewpoint view)
+    internal Viewpoint Frame(Viewpoint view)
     {
         // It may have been kept while the window has changed its shape.
         if (view == Home)
@@ -224,8 +153,6 @@ public sealed class CameraPilot : View, IUpdate
         var middle = Mover.SceneObject.WorldPosition.Z;
         return view with { Spot = view.Spot with { X = x, Z = Math.Clamp(view.Spot.Z, middle - reach, middle + reach) } };
     }
-
-    private bool IsSeenFrom(Viewpoint view, Vector3 spot) => FreeCanvas.BetweenButtons.Covers(PlaceFrom(view, spot));
 
     private void GoHome()
     {

@@ -30,12 +30,14 @@ public sealed class CameraRig : SceneObject
             CameraRoot = Root,
             CameraMobilePinchZoom = zoom,
         };
+        var pilot = new CameraPilot { Mover = mover, Zoom = zoom };
         Add(Root);
         Add(new SceneObject("MapBounds")
         {
             zoom,
             mover,
-            new CameraPilot { Mover = mover, Zoom = zoom },
+            pilot,
+            new CameraLoan { Pilot = pilot },
             new CameraState { CameraMobilePinchZoom = zoom, CameraMover = mover },
         }.At(Middle));
     }

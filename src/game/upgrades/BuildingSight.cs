@@ -40,19 +40,19 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             if (window is TierWindowView)
             {
                 Show();
-                window.StartHideEvent.Add(_ => CameraPilot.I?.Return(this, within: SecondsBack));
+                window.StartHideEvent.Add(_ => CameraLoan.I?.Return(this, within: SecondsBack));
             }
             else if (window.WindowLayer == WindowLayers.Window)
             {
                 // It has come in place of the one that he was about to see.
-                CameraPilot.I?.Return(this);
+                CameraLoan.I?.Return(this);
             }
         });
         Follow(HandleCloseWindowSignal, window =>
         {
             if (window is TierWindowView)
             {
-                CameraPilot.I?.Return(this);
+                CameraLoan.I?.Return(this);
             }
         });
     }
@@ -71,7 +71,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && CameraPilot.I is { } camera
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
         {
-            camera.Borrow(this);
+            CameraLoan.I?.Borrow(this);
             camera.Fly(Leg.Exactly(See(button.Building, camera), SecondsToGo));
         }
     }

@@ -61,7 +61,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
             if (goal != null)
             {
                 // He was lost, and does not want to be taken back there.
-                CameraPilot.I?.ReturnTo(goal.Building.SceneObject.WorldPosition);
+                CameraLoan.I?.ReturnTo(goal.Building.SceneObject.WorldPosition);
                 buildings.OnBuildingClick.Raise(goal.UpgradeGroup);
             }
         });

@@ -25,6 +25,8 @@ public sealed class CameraTests : IDisposable
 
     private static CameraMovementByFingerInsideBounds Mover => CameraMovementByFingerInsideBounds.I!;
 
+    private static CameraLoan Loan => CameraLoan.I!;
+
     private static CameraMobilePinchZoom Zoom => CameraMobilePinchZoom.I!;
 
     public void Dispose() => run.Dispose();
@@ -99,11 +101,10 @@ public sealed class CameraTests : IDisposable
     [InlineData(true)]
     public void ViewGoesBackWithThePlayerUnlessHeHasMovedMeanwhile(bool drags)
     {
-        var pilot = CameraPilot.I!;
         Mover.ShowInMiddle(new Vector3(-30, 0, -40), 1000);
         Step(20);
         var place = rig.Root.Position;
-        pilot.Borrow(this);
+        Loan.Borrow(this);
         Mover.ShowInMiddle(new Vector3(20, 0, -60), 1000);
         Zoom.ZoomTo(40, 5);
         Step(100);
@@ -116,7 +117,7 @@ public sealed class CameraTests : IDisposable
         }
 
         var taken = rig.Root.Position;
-        pilot.Return(this, after: 0.5);
+        Loan.Return(this, after: 0.5);
         Step(20);
         Assert.Equal(taken, rig.Root.Position);
         Step(100);
@@ -139,12 +140,11 @@ public sealed class CameraTests : IDisposable
             Step(2);
         }
 
-        var pilot = CameraPilot.I!;
-        pilot.Borrow(this);
+        Loan.Borrow(this);
         Mover.ShowInMiddle(new Vector3(0, 0, -30), 1000);
         Step(20);
         host.Screen.Resize(540, 1260);
-        pilot.Return(this);
+        Loan.Return(this);
         Step(100);
         var coast = GroundUnder(new Vector2(270, down > 0 ? 1260 : 0)).Z - CameraRig.Middle.Z;
         Assert.Equal(Mover.MapBoundsHalfSize.Y * down, coast, 1f);
@@ -160,10 +160,10 @@ public sealed class CameraTests : IDisposable
     {
         host.Screen.Resize(width, height);
         var pilot = CameraPilot.I!;
-        pilot.Borrow(this);
+        Loan.Borrow(this);
         Mover.ShowInMiddle(new Vector3(20, 0, -60), 1000);
         Step(20);
-        pilot.Return(this, after: 0.4);
+        Loan.Return(this, after: 0.4);
         Step((int)(secondsOfReturn / 0.02));
         host.Screen.Resize(newWidth, newHeight);
         Step(100);
@@ -205,13 +205,13 @@ public sealed class CameraTests : IDisposable
     public void LessonKeepsTheViewAtAMineOnlyWhereThatWasOutOfSight(int width, int height, bool stays)
     {
         host.Screen.Resize(width, height);
-        var (pilot, home) = (CameraPilot.I!, rig.Root.Position);
-        pilot.Borrow(this);
+        var home = rig.Root.Position;
+        Loan.Borrow(this);
         Mover.ShowInMiddle(new Vector3(-28, 0, -10), 1000);
         Step(20);
         var place = rig.Root.Position;
-        pilot.StayIfNeeded();
-        pilot.Return(this);
+        Loan.StayIfNeeded();
+        Loan.Return(this);
         Step(100);
         Assert.Equal((stays ? place : home).X, rig.Root.Position.X, 0.01f);
     }

@@ -23,7 +23,7 @@ public abstract class MineTutorialScript(string id, UpgradeGroups mine, ItemStat
     {
         if (StaysThere)
         {
-            CameraPilot.I?.StayIfNeeded();
+            CameraLoan.I?.StayIfNeeded();
         }
     }
 

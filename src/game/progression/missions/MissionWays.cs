@@ -68,7 +68,7 @@ public sealed class MissionWays
         {
             // What stands beside the site would go on showing its building.
             ways.CloseWindowSignal.Dispatch(WindowLayers.Window);
-            camera.Stay();
+            CameraLoan.I?.Stay();
 
             // Beside one that drives along the coast he sees no more sea than where the game begins.
             var coast = camera.Home.Spot.Z + ((camera.Home.Size - NearVehicle) / camera.Slant);

@@ -35,7 +35,7 @@ public sealed class VIPBonusButtonView(DealButton button) : View
 
     private void CenterCameraOnHelipad()
     {
-        CameraPilot.I?.Borrow(this);
+        CameraLoan.I?.Borrow(this);
         CameraMovementByFingerInsideBounds.I?.ShowInMiddle(
             Host.Current.Scene.First<VIPBonusView>()!.Position, CameraSpeed);
     }
@@ -43,6 +43,6 @@ public sealed class VIPBonusButtonView(DealButton button) : View
     private void Leave()
     {
         button.IsOffered = false;
-        CameraPilot.I?.Return(this, after: SecondsOfFarewell);
+        CameraLoan.I?.Return(this, after: SecondsOfFarewell);
     }
 }

@@ -30,7 +30,7 @@ internal sealed class MineTour(BuildingModel mine) : View
         if (CameraMovementByFingerInsideBounds.I is { } camera)
         {
             Premiere.Begin(this);
-            CameraPilot.I?.Borrow(this);
+            CameraLoan.I?.Borrow(this);
             Fly(camera, mine.CameraPosOverMine, SpeedToMine);
 
             // From afar a mine is small on a wide screen.
@@ -68,7 +68,7 @@ internal sealed class MineTour(BuildingModel mine) : View
         }
 
         camera.Halt();
-        CameraPilot.I?.Return(this);
+        CameraLoan.I?.Return(this);
         Premiere.End(this);
         Destroy();
     }
