@@ -18,7 +18,7 @@ public sealed class MiniMineLineModel
     public double OrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute);
 
     public double JudgedOrePerMinute =>
-        OreTransport.Amount == 0 ? 0 : Judgement.Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
+        OreTransport.Amount == 0 ? 0 : ProductionLineModel.Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
 
     public void Read(IAbilities units)
     {

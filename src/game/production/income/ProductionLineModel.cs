@@ -6,6 +6,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public class ProductionLineModel(Line line)
 {
+    /// <summary>The greater it is, the less the other link counts beside the narrowest.</summary>
+    private const double Sharpness = 8;
+
     public Line Line { get; } = line;
 
     /// <summary>From the mine to the refinery.</summary>
@@ -38,16 +41,19 @@ public class ProductionLineModel(Line line)
 
     public double ProductsPerMinute => Math.Min(MaxRefinedOrePerMin, ProductTransport.MostPerMinute);
 
-    /// <summary>The products per minute as <see cref="Judgement"/> sees them.</summary>
-    public double JudgedPerMinute => Judgement.Narrowest(
-        Judgement.Narrowest(JudgedOrePerMinute, RefineryOrePerMinute) / OrePerProduct,
+    /// <summary>
+    /// The products per minute as a sensible player judges them. He sees which links of the line are narrow, and that widening the second
+    /// narrowest helps soon, even if the income does not move yet.
+    /// </summary>
+    public double JudgedPerMinute => Narrowest(
+        Narrowest(JudgedOrePerMinute, RefineryOrePerMinute) / OrePerProduct,
         ProductTransport.VehiclesPerMinute);
 
     /// <summary>What the refinery gets.</summary>
     protected virtual double DeliveredOrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute);
 
     protected virtual double JudgedOrePerMinute =>
-        Judgement.Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
+        Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
 
     /// <summary>The products that the refinery makes of that.</summary>
     private double MaxRefinedOrePerMin => Math.Min(DeliveredOrePerMinute, RefineryOrePerMinute) / OrePerProduct;
@@ -57,6 +63,10 @@ public class ProductionLineModel(Line line)
         line == Line.Gold ? new GoldLineModel(line)
         : line == Line.Diamond ? new DiamondLineModel(line)
         : new ProductionLineModel(line);
+
+    /// <summary>Like the smaller of two links, but a little less if the other is nearly as narrow.</summary>
+    internal static double Narrowest(double one, double other) =>
+        Math.Pow(Math.Pow(one, -Sharpness) + Math.Pow(other, -Sharpness), -1 / Sharpness);
 
     /// <summary>Takes in all upgrades that the line depends on.</summary>
     public virtual void Read(IAbilities units)

@@ -8,7 +8,7 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Prospects
 {
-    /// <summary>What coins count that need more than this purchase, beside those that come with it.</summary>
+    /// <summary>What the coins of a line count that a next tier may double, beside those that come with a purchase.</summary>
     private const double WeightOfHope = 0.1;
 
     /// <summary>What has paid for itself by then is a good buy, whatever stands beside it.</summary>
@@ -42,7 +42,7 @@ public sealed class Prospects
     ];
 
     /// <summary>The next levels of all that is for sale, whatever they bring. Another list comes with each change.</summary>
-    public List<Choice> Steps => steps ??= JudgeOffers();
+    public List<Choice> Steps => steps ??= [.. Assortment.Offers.Select(Judge)];
 
     private double FastestMinutes => Steps
         .Where(step => Income.Feasts.IsNoticed(step.Tip.Gain))
@@ -111,18 +111,10 @@ public sealed class Prospects
         Changed.Raise();
     }
 
-    private List<Choice> JudgeOffers()
+    private Choice Judge(UnitModel unit)
     {
-        var judgement = new Judgement(Units);
-        return [.. Assortment.Offers.Select(unit => Judge(unit, judgement))];
-    }
-
-    /// <summary>Where several links of a line are equally narrow, one of them has to be the first, though it brings nothing yet.</summary>
-    private Choice Judge(UnitModel unit, Judgement judgement)
-    {
-        var gain = Income.GainOf(unit);
-        var tip = new Tip(unit, gain < 1 ? 0 : gain);
-        return new Choice(tip, unit.UpgradeCost, tip.Gain > 0 ? gain : WeightOfHope * judgement.GainOf(unit));
+        var gain = Income.GainOf(unit) is >= 1 and var coins ? coins : 0;
+        return new Choice(new Tip(unit, gain), unit.UpgradeCost, gain);
     }
 
     private IEnumerable<Choice> FindWays() => Line.All
