@@ -25,7 +25,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// What was seen when it was chosen, from the middle of the bounds. That much may be seen again, or the land would jump
     /// when the view changes its size after a flight to the coast.
     /// </summary>
-    private (Vector3 Low, Vector3 High) chosenSight;
+    private SeenGround chosenSight;
 
     /// <summary>The size of the view when it was last seen.</summary>
     private float lastSize;
@@ -227,35 +227,11 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>The place of the root nearest to this one from which nothing beyond the bounds is seen.</summary>
     /// <param name="position">The place that is wanted.</param>
     /// <param name="known">What may be seen although it lies beyond them, so that no press alone moves the land.</param>
-    private Vector3 ClampCameraPosition(Vector3 position, (Vector3 Low, Vector3 High) known)
-    {
-        var move = position - CameraRoot.WorldPosition;
-        var (low, high) = Sight();
-        position.X += Correction(low.X + move.X, high.X + move.X, MapBoundsHalfSize.X, known.Low.X, known.High.X);
-        position.Z += Correction(low.Z + move.Z, high.Z + move.Z, MapBoundsHalfSize.Y, known.Low.Z, known.High.Z);
-        return position;
-    }
+    private Vector3 ClampCameraPosition(Vector3 position, SeenGround known) =>
+        position + Sight().MovedBy(position - CameraRoot.WorldPosition).WayInside(MapBoundsHalfSize, known);
 
-    /// <summary>
-    /// How far a view from one end to the other has to move to stay between the bounds, or what is known. One that is wider
-    /// shows as much beyond one end as beyond the other.
-    /// </summary>
-    private static float Correction(float low, float high, float halfSize, float knownLow, float knownHigh)
-    {
-        var lowest = Math.Min(knownLow, -halfSize);
-        var highest = Math.Max(knownHigh, halfSize);
-
-        if (high - low > highest - lowest)
-        {
-            return (lowest + highest - low - high) / 2;
-        }
-
-        return low < lowest ? lowest - low : high > highest ? highest - high : 0;
-    }
-
-    /// <summary>The ground in the corners of the view, from the middle of the bounds.</summary>
-    private (Vector3 Low, Vector3 High) Sight() =>
-        (GroundAt(Vector2.Zero) - SceneObject.WorldPosition, GroundAt(Vector2.One) - SceneObject.WorldPosition);
+    private SeenGround Sight() =>
+        new(GroundAt(Vector2.Zero) - SceneObject.WorldPosition, GroundAt(Vector2.One) - SceneObject.WorldPosition);
 
     /// <summary>The ground that is seen at a point of the view, in shares from its top left corner.</summary>
     private Vector3 GroundAt(Vector2 share)
