@@ -9,11 +9,15 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
     /// <summary>Whoever earns so many times what his next rank still costs will soon have that without it.</summary>
     private const double FarTooMuch = 10;
 
+    private readonly Label earnings = new() { Style = Letters.Hero with { Size = 84 } };
+    private readonly Message advice = new();
+
     [Inject] public IFastForward FastForward { get; set; } = null!;
     [Inject] public FastForwardAnimationSignal FastForwardAnimationSignal { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public WayToIncome WayToIncome { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     private FastForwardProductData Data => GivenOptions!.Data;
 
@@ -34,18 +38,11 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
         });
         Frame.Content.Add(new Card
         {
-            Box = Boxes.GoldenCard,
-            Along = Placing.Middle,
-            Height = 150,
-            Content =
-            {
-                new Label(Localization.Coins(FastForward.CalculateEarnings(Data.Id)))
-                {
-                    Style = Letters.Hero with { Size = 84 },
-                },
-            },
+            Box = Boxes.GoldenCard, Along = Placing.Middle, Height = 150, Content = { earnings },
         });
-        Frame.Content.Add(new Message(Translate(ComesTooLate ? "fast_forward_too_late" : "fast_forward_explained")));
+        Frame.Content.Add(advice);
+        Follow(Income.Update, _ => TellGain());
+        TellGain();
         var price = FastForward.GetPrice(Data);
 
         if (price < 1)
@@ -67,5 +64,12 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
             FastForwardAnimationSignal.Dispatch(Data, new InventoryItemSource(RewardCategory.shop, "", IsFree: false));
             Hide();
         }
+    }
+
+    /// <summary>His income may change while he thinks about it, as when its doubling ends.</summary>
+    private void TellGain()
+    {
+        earnings.Text = Localization.Coins(FastForward.CalculateEarnings(Data.Id));
+        advice.Text = Translate(ComesTooLate ? "fast_forward_too_late" : "fast_forward_explained");
     }
 }

@@ -26,6 +26,9 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
         Tile.Title = product.TimeToSkip;
         Tile.Picture = product.Image;
         Tile.BuyButton.Add(new GemPrice(product.Price));
+
+        // It is spent at once, and whoever taps a chest empty before the shop means the chest.
+        Tile.UseButton.Control.IsWary = true;
         Follow(product.InventoryItem.OnAmountAdded, () => Tile.Celebrate("1", Sounds.Claim));
         Follow(Income.Update, _ => TellGain());
         TellGain();
