@@ -6,6 +6,7 @@ using Player;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
@@ -291,6 +292,7 @@ public sealed class MissionViewTests : IDisposable
     /// <summary>Whatever a mission asks for, the player finds it: where he has no mine yet, he sees what that takes.</summary>
     [Theory]
     [InlineData(7)]
+    [InlineData(8)]
     [InlineData(10)]
     public void RowsLeadToWhereTheirMissionsCanBeDone(int rank)
     {
@@ -298,7 +300,7 @@ public sealed class MissionViewTests : IDisposable
         run.Play(9);
         var windows = run.Get<IMiningWindowService>();
 
-        foreach (var mission in run.Get<PrestigeService>().Missions.Where(mission => mission.Kind.Lead != null).ToList())
+        foreach (var mission in run.Get<PrestigeService>().Missions.ToList())
         {
             run.Open<MissionsPopupView>();
             run.Play(1);
@@ -311,6 +313,7 @@ public sealed class MissionViewTests : IDisposable
                 mission.Kind.Name switch
                 {
                     "UseMission" => null,
+                    "TriggerMission" when mission.Kind.Type == "quest_time_1" => typeof(DailyBonusWindowView),
                     "TriggerMission" => typeof(ShopView),
                     "HireManagerMission" or "HaveManagerCardsMission" => typeof(ShopView),
                     "LevelUpManagerMission" or "HaveManagerLevelMission" => typeof(StaffCollectionView),
@@ -324,6 +327,25 @@ public sealed class MissionViewTests : IDisposable
         }
 
         Assert.Empty(run.Errors);
+    }
+
+    /// <summary>He can do nothing for them now, however near they are to their end.</summary>
+    [Fact]
+    public void WhatWaitsForAnotherDayComesAfterWhatCanBeDoneAndTellsWhatItWaitsFor()
+    {
+        using var run = new GameRun(hasSite: true, player: """{"Level":9,"Soft":5000}""");
+        run.Play(9);
+        var missions = run.Get<PrestigeService>();
+        var welcome = missions.Missions.Single(static mission => mission.Kind.Type == "quest_time_2");
+        welcome.Validate(welcome.Target - 1, append: false);
+        Assert.Same(welcome, missions.GetMissionsList()[^1]);
+        run.Open<MissionsPopupView>();
+        run.Play(1);
+        run.Tap(run.Host.Scene.All<MissionItemView>().Single(row => row.Mission == welcome));
+        run.Play(1);
+        Assert.Contains("Take a break of 5m", run.Host.Scene.All<Label>().Select(static label => label.Text));
+        welcome.Finish();
+        Assert.Same(welcome, missions.GetMissionsList()[0]);
     }
 
     /// <summary>A warehouse sells larger vehicles as well, and those don't count. The next one is for sale further down.</summary>

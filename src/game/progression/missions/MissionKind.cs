@@ -13,10 +13,10 @@ namespace Shaftwell.Progression;
 /// <param name="Type">What the documents call it.</param>
 /// <param name="Name">What we call it.</param>
 /// <param name="Icon">Its picture, unless it is about a single building.</param>
-/// <param name="Lead">Takes the player to where he can do it; without one it comes by itself.</param>
+/// <param name="Lead">Takes the player to where he can do it, or tells him what it waits for.</param>
 /// <param name="Begin">Lets a mission count from now on.</param>
 public sealed record MissionKind(
-    string Type, string Name, Sprite Icon, Action<MissionWays, Mission>? Lead, Action<Mission, MissionSources> Begin)
+    string Type, string Name, Sprite Icon, Action<MissionWays, Mission> Lead, Action<Mission, MissionSources> Begin)
 {
     public static readonly IReadOnlyList<MissionKind> All =
     [
@@ -63,10 +63,16 @@ public sealed record MissionKind(
         {
             StepOf = static (_, purchase) => purchase.Gain + purchase.Later,
         },
-        new("quest_time_1", "TriggerMission", Icons.Calendar, null, static (mission, _) =>
-            mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus))),
-        new("quest_time_2", "TriggerMission", Icons.Gift, null, static (mission, _) =>
-            mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.WelcomeBonus))),
+        new("quest_time_1", "TriggerMission", Icons.Calendar, MissionWays.ToDailyBonus, static (mission, _) =>
+            mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus)))
+        {
+            HasToWait = static site => site.DailyBonus.IsRewardCollected,
+        },
+        new("quest_time_2", "TriggerMission", Icons.Gift, MissionWays.ToWelcomeBonus, static (mission, _) =>
+            mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.WelcomeBonus)))
+        {
+            HasToWait = static _ => true,
+        },
         new("quest_time_3", "TriggerMission", Icons.ChestWood, MissionWays.ToChests, static (mission, _) =>
             mission.Report(TriggerType.Trigger, nameof(MissionTriggerKey.OpenChest))),
         new("quest_bonus_1", "TriggerMission", Icons.FastForwardSmall, MissionWays.ToFastForwards, static (mission, _) =>
@@ -75,6 +81,9 @@ public sealed record MissionKind(
 
     /// <summary>How much further a purchase takes a mission. Vehicles are counted, whoever has paid for them.</summary>
     public Func<Mission, Tip, double> StepOf { get; private init; } = static (_, _) => 0;
+
+    /// <summary>Whether the player can do nothing for it now, however much he plays.</summary>
+    public Func<MissionSources, bool> HasToWait { get; private init; } = static _ => false;
 
     private static Event[] ManagerNews => [HireEvent, UpdateEvent, UpdateAnalyticEvent];
 

@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Returning;
 
 namespace Shaftwell.Progression;
 
@@ -11,6 +12,7 @@ public sealed class MissionSources
     [Inject] public TiersModel Tiers { get; set; } = null!;
     [Inject] public IStaffCollectionModel Staff { get; set; } = null!;
     [Inject] public IStaffMissionModel StaffCounters { get; set; } = null!;
+    [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
 
     /// <summary>How many managers have reached a level.</summary>
     public int CountManagers(int level) => Staff.StaffList.Count(person => person.Level >= level);

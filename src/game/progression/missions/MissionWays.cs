@@ -1,8 +1,10 @@
 using Shaftwell.Cameras;
 using Shaftwell.Production;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
+using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Progression;
 
@@ -22,6 +24,8 @@ public sealed class MissionWays
 
     private const double SecondsBetweenCalls = 1.6;
 
+    private const double SecondsToRead = 4;
+
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
     [Inject] public ShowShopSignal ShowShopSignal { get; set; } = null!;
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
@@ -33,6 +37,7 @@ public sealed class MissionWays
     [Inject] public EnvironmentModel Units { get; set; } = null!;
     [Inject] public TiersModel Tiers { get; set; } = null!;
     [Inject] public Assortment Assortment { get; set; } = null!;
+    [Inject] public WelcomeBonusService WelcomeBonus { get; set; } = null!;
 
     public static void ToBuilding(MissionWays ways, Mission mission) =>
         ways.Show(mission.Context.SingleBuilding ?? ways.Advice.MostHelpful);
@@ -84,6 +89,20 @@ public sealed class MissionWays
     public static void ToChests(MissionWays ways, Mission mission) => ways.ShowShopSignal.Dispatch("gacha");
 
     public static void ToFastForwards(MissionWays ways, Mission mission) => ways.ShowShopSignal.Dispatch("sc_counter");
+
+    /// <summary>Who has today's sees there when the next one comes.</summary>
+    public static void ToDailyBonus(MissionWays ways, Mission mission) =>
+        ways.OpenWindowSignal.Dispatch<DailyBonusWindowView>(QueueOptions.Force, DailyBonusWindowOptions.Today);
+
+    /// <summary>It comes by itself to whoever was away, and nobody knows for how long unless he is told.</summary>
+    public static void ToWelcomeBonus(MissionWays ways, Mission mission) =>
+        ways.OpenWindowSignal.Dispatch<AlertView>(options: new AlertOptions
+        {
+            Message = Localization.GetTranslation(
+                "missions_welcome_back", Timer.FormatRound(ways.WelcomeBonus.Config.TimeStartSeconds)),
+            Picture = Icons.Clock,
+            StayDuration = SecondsToRead,
+        });
 
     private Building? NearestToNextTier => Assortment.Owned.Where(Assortment.AllowsNextTier)
         .MaxBy(building => Progress(building.Group));

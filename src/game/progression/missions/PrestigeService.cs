@@ -43,8 +43,8 @@ public sealed class PrestigeService(
     public int? NextRank => PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
 
     /// <summary>
-    /// The missions as windows show them: what is nearest to its end comes first, what was claimed last. Of those that have
-    /// hardly begun, the player can do first what he has only to buy, and least of.
+    /// The missions as windows show them: what is nearest to its end comes first, then what has to wait, and last what was
+    /// claimed. Of those that have hardly begun, the player can do first what he has only to buy, and least of.
     /// </summary>
     public IReadOnlyList<Mission> GetMissionsList()
     {
@@ -151,8 +151,10 @@ public sealed class PrestigeService(
 
     private void SortMissions() => missions =
     [
-        .. missions.OrderBy(static mission => mission.Claimed).ThenByDescending(static mission => mission.Percent)
-            .ThenByDescending(static mission => mission.IsForBuying).ThenBy(static mission => mission.Target),
+        .. missions.OrderBy(static mission => mission.Claimed)
+            .ThenBy(mission => !mission.IsComplete && mission.Kind.HasToWait(sources))
+            .ThenByDescending(static mission => mission.Percent).ThenByDescending(static mission => mission.IsForBuying)
+            .ThenBy(static mission => mission.Target),
     ];
 
     private Mission Begin(MissionData data)

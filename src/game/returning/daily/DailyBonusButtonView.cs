@@ -11,8 +11,7 @@ public sealed class DailyBonusButtonView(HudBarButton door) : StartedView
 
     protected override void InitHandler()
     {
-        // Who asks for it sees his day at once, not the way there.
-        door.Add(new BaseScreenButton<DailyBonusWindowView> { Options = new DailyBonusWindowOptions { Delay = 0, Duration = 0 } });
+        door.Add(new BaseScreenButton<DailyBonusWindowView> { Options = DailyBonusWindowOptions.Today });
         Follow(DailyBonus.OnInitialized, Show);
         Show();
     }

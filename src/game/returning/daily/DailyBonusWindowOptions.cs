@@ -5,6 +5,9 @@ namespace Shaftwell.Returning;
 /// <summary>How the window of the daily bonus finds today's present.</summary>
 public sealed class DailyBonusWindowOptions : WindowOptions
 {
+    /// <summary>Who asks for it sees his day at once, not the way there.</summary>
+    public static readonly DailyBonusWindowOptions Today = new() { Delay = 0, Duration = 0 };
+
     /// <summary>The place in the row where it begins, or the last one.</summary>
     public int? FromPosition { get; init; }
 

@@ -104,7 +104,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
             row.NextRank = Service.FindPromisedRank(mission);
             rows.Add(row);
 
-            if (mission is { Claimed: false, Kind.Lead: not null } or { HasReward: true })
+            if (!mission.Claimed)
             {
                 row.LeadOn(() => Answer(mission));
             }
@@ -143,7 +143,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
         else if (!mission.IsComplete)
         {
             Hide();
-            mission.Kind.Lead!(Ways, mission);
+            mission.Kind.Lead(Ways, mission);
         }
     }
 
