@@ -86,8 +86,8 @@ public sealed class UnveilingTests : RestartTests
     /// <summary>So the player sees what his rank has brought; in a new land he still has all of it, and a finer camp.</summary>
     [Theory]
     [InlineData(2, 4, 5)]
-    [InlineData(4, 7, 7)]
-    [InlineData(12, 7, 7)]
+    [InlineData(4, 6, 6)]
+    [InlineData(12, 6, 6)]
     public void VillageGrowsWithEachRankOfALand(int rank, int before, int after)
     {
         using var game = Start(rank);

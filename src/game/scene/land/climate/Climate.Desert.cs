@@ -30,7 +30,7 @@ internal sealed partial class Climate
             (OnLawn(-28, 14.3f, 70, 2.6f, 1.15f), Caravan.Camel),
             (OnLawn(-21, 13.6f, 12, 3.4f), static mesh => Caravan.Tent(mesh, Palette.Gold.Cool)),
             (OnLawn(-47.5f, 14.4f, 0, 4.6f), Caravan.Oasis),
-            (OnLawn(-2.4f, 5, 35, 2.6f), Caravan.Bones),
+            (OnLawn(-12.4f, 13, 35, 2.6f), Caravan.Bones),
             (OnLawn(-46.5f, -98.2f, 12, 3.6f), static mesh => Caravan.Tent(mesh, Palette.Gold.Warm)),
             (OnLawn(-40, -97.5f, 100, 2.6f, 1.15f), Caravan.Camel),
             (OnLawn(-35.4f, -96.4f, 85, 2.6f, 1.15f), Caravan.Camel),

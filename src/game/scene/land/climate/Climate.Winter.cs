@@ -28,7 +28,7 @@ internal sealed partial class Climate
         [
             (OnLawn(-35.5f, 14.6f, 24, 7), SnowAndIce.Igloo),
             (OnLawn(-22, 13.8f, -10, 1.6f), Landforms.Snowman),
-            (OnLawn(-4, 4.5f, -20, 1.6f, 1.1f), Landforms.Snowman),
+            (OnLawn(-12.4f, 13.2f, -20, 1.6f, 1.1f), Landforms.Snowman),
             (OnLawn(-44.4f, -97, 15, 3.8f, 1.2f), SnowAndIce.Igloo),
             (OnLawn(-37, -96.4f, -20, 1.6f), Landforms.Snowman),
             (new Place(-46.8f, 20.4f) { Yard = 3.4f }, SnowAndIce.Penguins),

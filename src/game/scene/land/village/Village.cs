@@ -1,8 +1,8 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What the miners build for themselves: a larger thing with each rank that they stay in a land, and often a balloon on a post, away
-/// from what the rank is remembered for. All of it goes with them into the next land, where the same ranks make it finer.
+/// What the miners build for themselves: a larger thing with each rank that they stay in a land. None hides another one, or a building
+/// of the site. All of it goes with them into the next land, where the same ranks make it finer.
 /// </summary>
 public static class Village
 {
@@ -13,13 +13,12 @@ public static class Village
     /// <summary>In the order in which they come, the landmark of a rank first; all of it is seen from where the game begins.</summary>
     private static readonly (int Rank, Place Place, Action<MeshBuilder, VillageLook> Draw)[] Things =
     [
-        (1, Climate.OnLawn(-12.5f, -0.6f, -12, 6, 1.4f), VillageHouses.DrawCamp),
-        (2, Climate.OnLawn(-12.6f, 5, -10, 5.2f, 1.4f), VillageHouses.DrawCabins),
-        (2, Climate.OnLawn(-67.4f, -62, 0, 2, 1.05f), Balloon(Paint.Red)),
+        (1, Climate.OnLawn(6.4f, 7.6f, -12, 4.6f, 1.2f), VillageHouses.DrawCamp),
+        (2, Climate.OnLawn(-13.4f, 1.2f, -10, 4.8f, 1.2f), VillageHouses.DrawCabins),
+        (2, Climate.OnLawn(-68.6f, -69, 0, 2, 1.05f), VillageTowers.DrawBalloon),
         (3, new Place(-69.2f, -11, 16, 1.1f) { Yard = 5.4f }, VillageTowers.DrawMill),
-        (4, Climate.OnLawn(-12.9f, -8.6f, -20, 4, 1.6f), VillageTowers.DrawBelfry),
-        (5, new Place(-70.2f, -36.8f, 20, 1.25f) { Yard = 5.4f }, VillageTowers.DrawLighthouse),
-        (5, Climate.OnLawn(-6, -18, 0, 2, 1.25f), Balloon(Paint.Helmet)),
+        (4, Climate.OnLawn(-3.4f, 7.6f, -20, 4, 1.3f), VillageTowers.DrawBelfry),
+        (5, new Place(-69.8f, -34, 20, 1.2f) { Yard = 5.4f }, VillageTowers.DrawLighthouse),
     ];
 
     public static int Count => Things.Length;
@@ -40,8 +39,6 @@ public static class Village
     /// <param name="index">From 0, which comes first.</param>
     /// <param name="season">Chooses what it is built of.</param>
     public static Structure Build(int index, Season season) => Things[index].Place.Put(new Thing(Things[index].Draw, season));
-
-    private static Action<MeshBuilder, VillageLook> Balloon(Ink ink) => (mesh, _) => VillageTowers.DrawBalloon(mesh, ink);
 
     private sealed class Thing(Action<MeshBuilder, VillageLook> draw, Season season)
         : Structure("Village", SharedMesh.Of(draw, Climate.Of(season).Village));

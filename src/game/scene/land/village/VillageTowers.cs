@@ -71,13 +71,13 @@ internal static class VillageTowers
     }
 
     /// <summary>Hovers over a post, where nobody needs the ground.</summary>
-    public static void DrawBalloon(MeshBuilder mesh, Ink ink)
+    public static void DrawBalloon(MeshBuilder mesh, VillageLook look)
     {
         mesh.Cylinder(0.9f, 0.4f, VillageLook.Stone, rim: 0.1f, segments: 10);
         mesh.Cylinder(0.09f, 3, Paint.DarkWood, segments: 5);
         var basket = mesh.At(0, 3, 0);
         basket.Box(1.5f, 1, 1.5f, Paint.Wood, 0.12f);
-        basket.At(0, 0.85f, 0).Box(1.7f, 0.25f, 1.7f, ink, 0.1f);
+        basket.At(0, 0.85f, 0).Box(1.7f, 0.25f, 1.7f, look.Trim, 0.1f);
 
         foreach (var rope in basket.Corners(0.65f, 0.65f))
         {
@@ -85,6 +85,6 @@ internal static class VillageTowers
         }
 
         basket.At(0, 2.2f, 0).StripedCloth(
-            ink, (0.9f, 0), (2.3f, 1.6f), (3.4f, 3.6f), (3.7f, 5.2f), (3.3f, 6.8f), (2, 8), (0.1f, 8.5f));
+            look.Trim, (0.9f, 0), (2.3f, 1.6f), (3.4f, 3.6f), (3.7f, 5.2f), (3.3f, 6.8f), (2, 8), (0.1f, 8.5f));
     }
 }

@@ -7,7 +7,7 @@ public static class RefineryRiches
 {
     /// <summary>In the order in which they come.</summary>
     public static readonly Action<MeshBuilder, Palette>[] Pieces =
-        [DrawCooler, DrawCoal, DrawMoulds, DrawTank, DrawStock, DrawCrucible, DrawCoal, DrawCooler];
+        [DrawCrucible, DrawCoal, DrawMoulds, DrawTank, DrawStock, DrawCooler, DrawCoal, DrawCooler];
 
     /// <summary>The foundry has room for two.</summary>
     public static readonly Action<MeshBuilder, Palette>[] FoundryPieces = [DrawStock, DrawMoulds];
