@@ -69,12 +69,6 @@ public sealed class LearnByDoingCommand(
         }
     }
 
-    /// <summary>One that runs goes on to its end, and nothing of it is kept before.</summary>
-    private void Learn(string lesson)
-    {
-        if (tutorialService.CurrentTutorialId != lesson)
-        {
-            tutorialService.SetTutorialAsDone(lesson);
-        }
-    }
+    /// <summary>One that runs goes on to its end. What he has done in it is kept from now on, and not asked of him again.</summary>
+    private void Learn(string lesson) => tutorialService.SetTutorialAsDone(lesson);
 }

@@ -149,6 +149,9 @@ public sealed class CheckForTutorialsTests
         using var game = BuildNextTier();
         game.Play(8);
         Assert.True(game.Host.Scene.All<TutorialDialogView>().Single().IsActive);
+
+        // He may leave it at that: whatever his site earns from now on is kept.
+        Assert.True(game.Get<SaveService>().IsSaveAllowed);
     }
 
     /// <summary>He is proud of what he has saved: nobody gives him coins for it.</summary>

@@ -2,7 +2,6 @@ using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Tutorial;
-using Wicker.Payloads;
 
 namespace Shaftwell.Lessons;
 
@@ -27,8 +26,6 @@ public sealed class HCTutorialScript : TutorialScript
 
     [Inject] public InventoryConfig InvConfig { get; set; } = null!;
     [Inject] public IInventory Inventory { get; set; } = null!;
-    [Inject] public ITutorialService TutorialService { get; set; } = null!;
-    [Inject] public SaveAllSignal SaveAllSignal { get; set; } = null!;
 
     public override string TutorialId => ShaftwellTutorials.Gems;
 
@@ -128,16 +125,8 @@ public sealed class HCTutorialScript : TutorialScript
             .Tap("ff_confirm_btn", finger: (80, -20));
 
     private void WatchTimeFly(string? text = null) =>
-        SayOrWatch(text, "basic_02").Named("TutorialStep_WaitForFastForwardDone").Do(KeepCoins).When<FastForwardAnimationPopupView>()
+        SayOrWatch(text, "basic_02").Named("TutorialStep_WaitForFastForwardDone").When<FastForwardAnimationPopupView>()
             .Until(static () => Scene.First<FastForwardAnimationPopupView>() is not { ClaimButton.Active: false });
-
-    /// <summary>He has used it. Whoever leaves before the last words keeps the coins, and does not get them twice.</summary>
-    private void KeepCoins()
-    {
-        TutorialService.SetTutorialAsDone(TutorialId);
-        Complete();
-        SaveAllSignal.Dispatch(true);
-    }
 
     private void Claim(string text) =>
         Say(text, pose: null).Shaded()
