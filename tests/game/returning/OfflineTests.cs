@@ -25,7 +25,11 @@ public sealed class OfflineTests : RestartTests
         // Nobody says goodbye to any of them. The first one plays for half an hour.
         Assert.Equal(0, Play(0, 1800));
         Assert.Equal(1800, Play(1, 5.1), 70d);
-        Assert.Equal(0, Play(1.01, 5.1), 70d);
+        Assert.Equal(0, Play(1.01, 50), 70d);
+
+        // Nor does the time add up in which he was there.
+        Assert.Equal(0, Play(1.024, 50), 70d);
+        Assert.Equal(0, Play(1.038, 5.1), 70d);
 
         float Play(double hoursLater, double seconds)
         {

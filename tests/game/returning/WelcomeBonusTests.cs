@@ -137,11 +137,13 @@ public sealed class WelcomeBonusTests : RestartTests
         Assert.Equal(paid, last.Get<IMiningPlayerModel>().Coins);
     }
 
-    /// <summary>From the very moment on in which the game says that he is back.</summary>
-    [Fact]
-    public void KillWhileTheGameStartsLosesNothing()
+    /// <summary>From the very moment on in which the game says that he is back, or owes him something for it.</summary>
+    [Theory]
+    [InlineData("OfflineService.data")]
+    [InlineData("WelcomeBonusModel.data")]
+    public void KillWhileTheGameStartsNeitherLosesNorDoublesTheBonus(string file)
     {
-        var record = PathOf("OfflineService.data");
+        var record = PathOf(file);
         var before = File.ReadAllText(record);
 
         using (var killed = new GameRun(Folder, hoursLater: 1))
@@ -154,6 +156,7 @@ public sealed class WelcomeBonusTests : RestartTests
 
         using var run = ComeBack(3620);
         Assert.True(IsOpen(run));
+        Assert.Equal(3620, run.Get<WelcomeBonusService>().AbsenceTimeSeconds, 40f);
     }
 
     /// <summary>A lesson may come when he has left, and waits for him all night, also after a step that ends by itself.</summary>

@@ -51,6 +51,13 @@ public sealed class OfflineService(SceneObject contextView) : Model
         Recalculate();
     }
 
+    /// <summary>Keeps when he was last there. Whoever owes him something for an absence has to do it in the same frame.</summary>
+    public void Save()
+    {
+        lastSaved = Now;
+        SaveUpdate.Raise();
+    }
+
     private void FocusChanged(bool hasFocus)
     {
         if (hasFocus)
@@ -95,12 +102,6 @@ public sealed class OfflineService(SceneObject contextView) : Model
     }
 
     private void Stamp() => SaveData.ExitGameSeconds = Now;
-
-    private void Save()
-    {
-        lastSaved = Now;
-        SaveUpdate.Raise();
-    }
 
     /// <summary>What the file "OfflineService.data" keeps.</summary>
     public sealed class SaveDataClass
