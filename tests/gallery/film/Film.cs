@@ -5,6 +5,7 @@ using Engine.Input;
 using Player;
 using Render;
 using Shaftwell.Cameras;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
@@ -68,6 +69,7 @@ internal static class Film
             game.Point(PlaceOf(game.Host, words[0]));
             game.Press(Key.MouseLeft);
         }),
+        new("unpack", "taps until the player has all that is in his chest", (game, _) => Unpack(game)),
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
             game.Root.Get<SDKBundleService>().ShowAd("", static _ => { })),
         new("coins AMOUNT", "gives the player coins", (game, words) =>
@@ -98,6 +100,8 @@ internal static class Film
         new("rec NAME SECONDS PICTURES", "takes so many pictures a second", (game, words) =>
             game.Record(words[0], Number(words[1]), Number(words[2]))),
     ];
+
+    private const double SecondsBetweenTaps = 0.1;
 
     /// <summary>Stands for a script that somebody types while he looks at the pictures.</summary>
     private const string Typed = "-";
@@ -180,6 +184,16 @@ internal static class Film
         game.Root.Get<IPrestigeService>().Missions.First(static mission => !mission.IsComplete).Finish();
 
     private static void Finish(FilmedGame game) => game.Root.Get<IPrestigeService>().FinishRank();
+
+    private static void Unpack(FilmedGame game)
+    {
+        while (game.Root.Get<IRewarding>().IsRewardingNow)
+        {
+            game.Point(game.Host.Screen.Size / 2);
+            game.Press(Key.MouseLeft);
+            game.Play(SecondsBetweenTaps);
+        }
+    }
 
     private static Vector2 PlaceOf(Host host, string item)
     {
