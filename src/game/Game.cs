@@ -98,7 +98,6 @@ public static class Game
         root.Add(new SceneObject("Quality") { new QualityAdaptation() });
         root.Add(site);
         site.Add(Places.Helipad.Put(VIPBonusView.Create()));
-        root.Add(new GoldTraffic(site.Gold));
         root.Add(new GameHud(site.Gold));
     }
 }

@@ -4,6 +4,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
 
@@ -38,6 +39,9 @@ public sealed class GoldLine : SceneObject
         AddFoundry(works, conveyor);
         AddBuildings();
         AddExchange();
+        var traffic = new LineTraffic(Haulage.GoldOre, Mine, Refinery, Exchange);
+        Add(traffic);
+        Add(new OreLoading(Mine, traffic.Ore.LoadPoint));
     }
 
     public MineStats Mine { get; } = new();

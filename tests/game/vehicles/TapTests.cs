@@ -55,7 +55,7 @@ public sealed class TapTests : IDisposable
     public void TapBesideVehicleHurriesIt()
     {
         game.Play(9);
-        var vehicle = game.Host.Scene.All<VehicleView>().First(static vehicle => vehicle.CanHurry);
+        var vehicle = game.Host.Scene.All<VehicleView>().Last(static vehicle => vehicle.CanHurry);
         Tap(new Vector2(40, -30));
         Assert.True(vehicle.IsAccelerated);
 
