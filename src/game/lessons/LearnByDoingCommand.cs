@@ -60,10 +60,14 @@ public sealed class LearnByDoingCommand(
         }
     }
 
-    /// <summary>By a chest of the shop and some training. Those whom a new rank brings can be trained before he has opened one.</summary>
+    /// <summary>
+    /// By a chest of the shop and some training. Those whom a new rank brings can be trained before he has opened one. Whom he has met in the
+    /// chest of the lesson he would not find there again, so that is enough for it.
+    /// </summary>
     private void LearnAboutManagers()
     {
-        if (chests.GetChestIndex(ChestTypes.Free) > 0 && managers.StaffList.Exists(static manager => manager.Level > 1))
+        if (tutorialService.CurrentTutorialId == ShaftwellTutorials.Gacha
+            || (chests.GetChestIndex(ChestTypes.Free) > 0 && managers.StaffList.Exists(static manager => manager.Level > 1)))
         {
             Learn(ShaftwellTutorials.Gacha);
         }

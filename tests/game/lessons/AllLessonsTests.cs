@@ -268,6 +268,26 @@ public sealed class AllLessonsTests : RestartTests
         Assert.Equal(1, LevelsOfExchange(next));
     }
 
+    [Fact]
+    public void WhoeverWasInTheFirstChestStaysEvenIfTheGameIsKilledBeforeTheGuideSpeaksOfHim()
+    {
+        int[] hired;
+
+        using (var game = Start(Scenes["chest"]))
+        {
+            game.PlayLesson(LongestMinutes, lastStep: 6, lesson: ShaftwellTutorials.Gacha);
+            hired = Hired(game);
+        }
+
+        using var next = new GameRun(Folder);
+        next.Play(8);
+        Assert.NotEmpty(hired);
+        Assert.Equal(hired, Hired(next));
+
+        static int[] Hired(GameRun game) =>
+            [.. game.Get<IStaffCollectionModel>().StaffList.Where(static person => person.IsUnlocked).Select(static person => person.Id)];
+    }
+
     /// <summary>He has seen the coins, and nothing tells him that the guide has not finished. But he gets them only once.</summary>
     [Fact]
     public void TimeThatWasSkippedInALessonIsPaidOnceEvenIfThePlayerLeavesBeforeItsEnd()
