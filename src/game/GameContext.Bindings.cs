@@ -65,7 +65,8 @@ public sealed partial class GameContext
         Injector.Bind<IStaffCollectionModel>().To<StaffCollectionModel>();
         Injector.Bind<IStaffSettingsModel>().To<StaffSettingsModel>();
         Injector.Bind<IStaffMissionModel>().To<StaffMissionModel>();
-        Injector.Bind<SoftCurrencyIncomeModel, IManagerWorth>();
+        Injector.Bind<SoftCurrencyIncomeModel>();
+        Injector.Bind<IManagerWorth>().To<ManagerWorth>();
         Injector.Bind<Deliveries>();
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();

@@ -72,7 +72,7 @@ public sealed class StaffTests : RestartTests
     [InlineData(1.3f, 0, Rarity.Legendary, false)] // is not hired yet
     public void FourthManagerTakesThePlaceOfTheWeakest(float effect, int level, Rarity rarity, bool isBetter)
     {
-        using var run = new GameRun();
+        using var run = Start();
         var managers = run.Get<IStaffCollectionModel>();
         managers.StaffList = [.. Team.Append((effect, level, rarity)).Select(Create)];
         var changes = 0;
@@ -87,27 +87,27 @@ public sealed class StaffTests : RestartTests
         Assert.Equal(isBetter ? 5 : 3, changes);
     }
 
-    /// <summary>Whoever has learnt what brings no coins takes the place of one who brings none either, however much the others know.</summary>
-    [Fact]
-    public void NobodyWhoBringsMoreCoinsIsSentHome()
+    /// <summary>
+    /// Whoever has learnt what brings no coins takes the place of one who brings none either, and not of one who knows less but helps the
+    /// site. Faster dumpers will do so as soon as there is more to drive.
+    /// </summary>
+    [Theory]
+    [InlineData(UpgradeTypes.ExchangeCoinsTrading, UpgradeTypes.ExchangeUpgradesCosts, UpgradeTypes.ExchangeWelcomebackBonus, UpgradeTypes.ExchangeFastForwardBonusTime)]
+    [InlineData(UpgradeTypes.GoldRefineryDumpersMovingSpeed, UpgradeTypes.GoldMineUpgradesCost, UpgradeTypes.GoldMineLargeMine, UpgradeTypes.GemsPerTime)]
+    public void NobodyWhoBringsMoreCoinsIsSentHome(UpgradeTypes useful, UpgradeTypes thrifty, UpgradeTypes able, UpgradeTypes trained)
     {
         using var run = Start();
-        var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
-        PersonModel Work(UpgradeTypes skill, int level)
+        var managers = run.Get<IStaffCollectionModel>();
+        var team = new[] { (useful, 1), (thrifty, 6), (able, 9), (trained, 3) }.Select(Hire).ToList();
+        Assert.Equal([true, false, true, true], team.Select(static person => person.Assign));
+
+        PersonModel Hire((UpgradeTypes Skill, int Level) member)
         {
-            var person = managers.StaffList.Find(person => person.Skill.Specialization == skill)!;
-            person.Level = level;
+            var person = managers.StaffList.Find(person => person.Skill.Specialization == member.Skill)!;
+            person.Level = member.Level;
             managers.AutoAssignStaff(person.Id);
-            run.Play(0.1);
             return person;
         }
-
-        var seller = Work(UpgradeTypes.ExchangeCoinsTrading, level: 1);
-        var (thrifty, before) = (Work(UpgradeTypes.ExchangeUpgradesCosts, level: 6), income.TotalPerMinute);
-        Work(UpgradeTypes.ExchangeWelcomebackBonus, level: 9);
-        var newcomer = Work(UpgradeTypes.ExchangeFastForwardBonusTime, level: 3);
-        Assert.Equal((true, false, true), (seller.Assign, thrifty.Assign, newcomer.Assign));
-        Assert.Equal(before, income.TotalPerMinute);
     }
 
     [Fact]

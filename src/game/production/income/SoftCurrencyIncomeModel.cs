@@ -8,7 +8,7 @@ namespace Shaftwell.Production;
 /// rewards that are paid in minutes of income count with this figure.
 /// </summary>
 public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider, EnvironmentModel environmentModel)
-    : Model, IManagerWorth
+    : Model
 {
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
@@ -72,16 +72,10 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public double GainOf(PersonModel manager) =>
         manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
             ? 0
-            : GainWith(Help(manager, manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true)));
-
-    public double CoinsOf(PersonModel manager)
-    {
-        var effect = manager.GetCurrentSkillEffect(true);
-        var helper = StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization);
-        return helper == null ? CountTotal(Help(manager, effect)) - CountTotal(environmentModel)
-            : helper == manager ? CountTotal(environmentModel) - CountTotal(Help(manager, 1 / effect))
-            : 0;
-    }
+            : GainWith(new SkilledAbilities(
+                environmentModel,
+                manager.Skill.Specialization,
+                manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true)));
 
     /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
@@ -114,14 +108,10 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private static double CountExtra(IAbilities abilities, double income) =>
         abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime) + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * income);
 
-    private SkilledAbilities Help(PersonModel manager, double times) => new(environmentModel, manager.Skill.Specialization, times);
-
-    private double GainWith(IAbilities abilities) => CountTotal(abilities) - TotalPerMinute;
-
-    private double CountTotal(IAbilities abilities)
+    private double GainWith(IAbilities abilities)
     {
         var income = Count(abilities);
-        return income + CountExtra(abilities, income);
+        return income + CountExtra(abilities, income) - TotalPerMinute;
     }
 
     private NextAbilities WithVehiclesOf(BuildingModel mine) =>
