@@ -13,8 +13,6 @@ public sealed class ProductionStatisticModel(
     Assortment assortment)
     : Model
 {
-    private const double SmallestChange = 1e-16;
-
     /// <summary>The last known income of each line; the whole site is <see cref="BuildingsGroups.None"/>.</summary>
     private readonly Dictionary<BuildingsGroups, double> incomes = [];
 
@@ -139,29 +137,20 @@ public sealed class ProductionStatisticModel(
     private static IEnumerable<UpgradeTypes> SizesOf(UpgradeGroups warehouse) =>
         Building.Of(warehouse).Fleets.SelectMany(fleet => fleet.Sizes);
 
-    private void UpdateGeneralIncome(string change)
-    {
-        if (softCurrencyIncomeModel.TotalPerMinute != incomes[BuildingsGroups.None])
-        {
-            TakeIncome(BuildingsGroups.None);
-        }
-    }
+    private void UpdateGeneralIncome(string change) => UpdateProdLineIncome(BuildingsGroups.None);
 
     private void UpdateProdLineIncome(BuildingsGroups line)
     {
-        if (Math.Abs(softCurrencyIncomeModel.GetProdLineIncome(line) - incomes[line]) > SmallestChange)
+        var income = softCurrencyIncomeModel.GetProdLineIncome(line);
+
+        if (income != incomes[line])
         {
-            TakeIncome(line);
+            SetCurrentIncome(line, income);
+            ChangedProdLineIncome.Raise(line);
         }
     }
 
     private void SetCurrentIncome(BuildingsGroups line, double value) => incomes[line] = value;
-
-    private void TakeIncome(BuildingsGroups line)
-    {
-        SetCurrentIncome(line, softCurrencyIncomeModel.GetProdLineIncome(line));
-        ChangedProdLineIncome.Raise(line);
-    }
 
     private BuildingModel? FindOffer(UpgradeGroups mine) =>
         gameFlowModel.GetBuilding(mine) is { Bought: false } offer && offer.ValidLevel() ? offer : null;

@@ -1,6 +1,6 @@
 namespace Shaftwell.Production;
 
-/// <summary>Tells scene components, which know no units, that one was bought.</summary>
+/// <summary>Tells whoever answers purchases that a unit was bought, in whichever window it was.</summary>
 public static class TemporaryEventProvider
 {
     private static readonly PerHost<Event<UnitModel>> BuyUnitModelEvent = new(static () => new Event<UnitModel>());
