@@ -31,10 +31,12 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     private float size;
     private float target;
     private float zoomToSpeed;
-    private float lastSpread;
+
+    /// <summary>How far two fingers were apart, as long as they stretch the view.</summary>
+    private float? lastSpread;
+
     private Vector2? wheelPlace;
     private bool isZoomingTo;
-    private bool isPinching;
     private bool isSettling;
     private bool isFlown;
 
@@ -160,7 +162,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     {
         if (input.Touches.Count != 2)
         {
-            isPinching = false;
+            lastSpread = null;
             target = Math.Clamp(target, MinZoom, MaxZoom);
             return;
         }
@@ -172,15 +174,14 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
             input.Touches[0].Position / Host.Current.Screen.Size,
             input.Touches[1].Position / Host.Current.Screen.Size);
 
-        if (isPinching)
+        if (lastSpread is { } last)
         {
-            target += (lastSpread - spread) * OrthoZoomSpeed * size;
+            target += (last - spread) * OrthoZoomSpeed * size;
             target = Math.Clamp(target, MinZoom - MinZoomTravel, MaxZoom + MaxZoomTravel);
             ZoomedByHand.Raise();
         }
 
-        isPinching = isPinching || !UiDetector.IsPointerOverUiObject;
-        lastSpread = spread;
+        lastSpread = lastSpread != null || !UiDetector.IsPointerOverUiObject ? spread : null;
     }
 
     private void FollowWheel(float turn)
@@ -195,7 +196,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
 
     private void ApplyNewZoom(float speed, Vector2? pivot = null)
     {
-        ZoomChangedRecently |= MathF.Abs(size - target) > 0.1f || isPinching;
+        ZoomChangedRecently |= MathF.Abs(size - target) > 0.1f || lastSpread != null;
 
         if (size == target)
         {
