@@ -29,12 +29,13 @@ internal static class VehicleEquipment
     /// <param name="width">Of the cab.</param>
     public static IEnumerable<Extra> OfCab(Palette palette, Vector3 roof, float width)
     {
-        var (behind, side) = (roof - new Vector3(0, 1.9f, width / 3), new Vector3((width / 2) + 0.1f, 0, 0));
+        // A bed that tips sweeps over all that stands behind the cab.
+        var (middle, side) = (roof + new Vector3(0, -1.9f, 0.15f), new Vector3((width / 2) + 0.1f, 0, 0));
         return
         [
             new Extra(3, SharedMesh.Of(DrawLamps, width), roof + new Vector3(0, 0, width / 3)),
-            new Extra(4, SharedMesh.Of(DrawChimney), behind + side),
-            new Extra(5, SharedMesh.Of(DrawChimney), behind - side),
+            new Extra(4, SharedMesh.Of(DrawChimney), middle + side),
+            new Extra(5, SharedMesh.Of(DrawChimney), middle - side),
             new Extra(6, SharedMesh.Of(DrawEmblem, palette), roof),
             new Extra(2, SharedMesh.Of(DrawRoof, width), roof) { IsPrize = true },
         ];
