@@ -22,7 +22,9 @@ public sealed class DailyBonusTutorialScript : TutorialScript
         Say("tuto_p2_12", pose: null).TapToGoOn();
         Say("tuto_p2_13", pose: null).Shaded().Show("daily_present")
             .Find("claim_daily_bonus_btn", static () => Window?.Button).Tap("claim_daily_bonus_btn", finger: (80, -20));
-        Say("tuto_p2_14").Flipped().TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+
+        // It stays, unseen, until the present has reached its counter, and she would stand before that.
+        Say("tuto_p2_14").When(static () => Window == null).Flipped().TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
     }
 
     /// <summary>There it has no lesson.</summary>
