@@ -65,10 +65,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>It wants to be tapped, and opens when the feast is over.</summary>
     private readonly ChestRender chest = new()
     {
-        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 205), Scale = Vector3.Zero,
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 225), Scale = Vector3.Zero,
     };
 
-    private readonly Label hint = new() { Style = Letters.Bright, Anchor = Anchor.Bottom, Offset = new Vector2(0, 22), Alpha = 0 };
+    private readonly Label hint = new() { Style = Letters.Bright, Anchor = Anchor.Bottom, Offset = new Vector2(0, 12), Alpha = 0 };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 

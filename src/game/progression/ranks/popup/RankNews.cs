@@ -14,7 +14,14 @@ internal sealed class RankNews : Element
 
     /// <summary>Smaller ones fill the poster to both sides of the thing: how far from it, how high and how large, seen from it.</summary>
     private static readonly (float X, float Height, float Size, float Lean)[] Company =
-        [(385, 0.26f, 0.46f, 16), (355, -0.24f, 0.6f, -14), (282, 0.04f, 0.68f, 10), (178, 0.1f, 0.82f, -10)];
+        [(345, 0.26f, 0.46f, 16), (262, 0.16f, 0.62f, 8), (322, -0.22f, 0.58f, -8), (182, -0.09f, 0.82f, -5)];
+
+    /// <summary>Managers all look different. The first one stands in the middle.</summary>
+    private static readonly Sprite[] Managers =
+    [
+        .. new[] { "kira", "nora", "felix", "irma", "leon", "esther", "dimitri", "clara", "goran" }
+            .Select(static who => new Sprite("manager_avatar", who)),
+    ];
 
     private readonly Row pictures = new() { Offset = PicturePlace, Spacing = 40, Across = Placing.Middle };
 
@@ -33,6 +40,8 @@ internal sealed class RankNews : Element
     public RankNews(PrestigeUnlocksModel unlocks, int rank, float height = 264)
     {
         Height = height;
+        var icon = unlocks.GetImage(rank)!;
+        Sprite[] things = unlocks.GetUnlock(rank)?.LocKey == "rank_unlock_managers" ? Managers : [icon];
         Add(unlocks.GetPhoto(rank) is { } photo
             ? new Photo { Sprite = photo, Anchor = Anchor.Fill, Inset = new Edges(6, 6, 6, 48) }
             : new Poster
@@ -41,9 +50,9 @@ internal sealed class RankNews : Element
                 Inset = new Edges(6, 6, 6, 48),
                 TakesTaps = false,
                 IsCentred = true,
-                Content = { CreateCompany(unlocks.GetImage(rank), height - PictureRim), pictures },
+                Content = { CreateCompany(things, height - PictureRim), pictures },
             });
-        pictures.Add(new Image { Sprite = unlocks.GetImage(rank), Size = new Vector2(height - PictureRim) });
+        pictures.Add(new Image { Sprite = things[0], Size = new Vector2(height - PictureRim) });
         Add(new Flag
         {
             Text = Localization.GetTranslation("shop_new"),
@@ -65,7 +74,7 @@ internal sealed class RankNews : Element
             Spacing = 14,
             Content =
             {
-                new Image { Sprite = unlocks.GetImage(rank), Size = new Vector2(66) },
+                new Image { Sprite = icon, Size = new Vector2(66) },
                 new Label(unlocks.GetLocalization(rank)) { Style = Letters.Button },
             },
         });
@@ -88,7 +97,7 @@ internal sealed class RankNews : Element
         },
     };
 
-    private static Element CreateCompany(Sprite? thing, float size)
+    private static Element CreateCompany(Sprite[] things, float size)
     {
         var company = new Element { Offset = PicturePlace };
 
@@ -98,7 +107,10 @@ internal sealed class RankNews : Element
             {
                 company.Add(new Image
                 {
-                    Sprite = thing, Size = new Vector2(size * share), Offset = new Vector2(side * x, size * height), Roll = side * lean,
+                    Sprite = things[(company.Children.Count + 1) % things.Length],
+                    Size = new Vector2(size * share),
+                    Offset = new Vector2(side * x, size * height),
+                    Roll = side * lean,
                 });
             }
         }
