@@ -8,30 +8,17 @@ public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower"
     /// <summary>So much higher than its first floor a house of stone rises.</summary>
     private const float Storey = 2.6f;
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
-    {
-        var site = mesh.Plinth(key.Palette, 7.4f, 7, 1.2f);
+    private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawAwning, DrawStilts, DrawLookout, DrawTower];
 
-        switch (key.Tier)
-        {
-            case 1:
-                site.At(0, 0, -0.8f, scale: 1.3f).Stall(key.Palette.Bright);
-                site.At(2.6f, 0, 1.6f, yaw: 20).Crate();
-                site.At(-2.8f, 0, -2).Flag(key.Palette.Bright, 3.4f);
-                site.At(-2.6f, 0, 1.9f).Barrel(Paint.Wood);
-                break;
-            case 2:
-                DrawStilts(site, key.Palette);
-                break;
-            case 3:
-                DrawLookout(site, key.Palette);
-                site.At(2.9f, 0, -2.4f).Floodlight();
-                break;
-            default:
-                DrawTower(site, key.Palette);
-                site.At(2.9f, 0, -2.4f).Floodlight();
-                break;
-        }
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
+        Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 7.4f, 7, 1.2f), key.Palette);
+
+    private static void DrawAwning(MeshBuilder site, Palette palette)
+    {
+        site.At(0, 0, -0.8f, scale: 1.3f).Stall(palette.Bright);
+        site.At(2.6f, 0, 1.6f, yaw: 20).Crate();
+        site.At(-2.8f, 0, -2).Flag(palette.Bright, 3.4f);
+        site.At(-2.6f, 0, 1.9f).Barrel(Paint.Wood);
     }
 
     /// <summary>Two floors on long legs: it looks over everything that stood beside the awning.</summary>
@@ -71,6 +58,7 @@ public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower"
         top.At(0, 5.8f, 0).GlassRoom(5.5f, 2, Paint.White);
         top.At(0, 8, 0, yaw: 45).Lathe([(4.6f, 0), (4.6f, 0.35f), (0.5f, 2.2f), (0, 2.3f)], palette.Cool, 4, 30);
         top.At(0, 10.1f, 0).Flag(palette.Warm, 2.4f);
+        site.At(2.9f, 0, -2.4f).Floodlight();
     }
 
     private static void DrawTower(MeshBuilder site, Palette palette)
@@ -92,5 +80,6 @@ public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower"
         top.At(0, 10, 0).Box(6.8f, 0.5f, 6.4f, palette.Noble, 0.14f);
         top.At(0, 10.4f, 0).GoldDome(palette, 2.5f);
         top.At(0, 13.1f, 0).Flag(palette.Warm, 2.6f);
+        site.At(2.9f, 0, -2.4f).Floodlight();
     }
 }

@@ -6,44 +6,12 @@ namespace Shaftwell.Scene;
 public sealed class Warehouse(Palette palette, int stage)
     : Structure("Warehouse", SharedMesh.Of(Draw, (palette, stage)))
 {
-    public const int Stages = 5;
+    private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawYard, DrawShed, DrawHall, DrawHallWithWing, DrawTwoHalls];
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Stage) key)
-    {
-        var palette = key.Palette;
-        var site = mesh.Plinth(palette, 13, 13, 1.4f);
+    public static int Stages => Houses.Length;
 
-        switch (key.Stage)
-        {
-            case 0:
-                DrawYard(site, palette);
-                break;
-            case 1:
-                site.At(-1, 0, -1.2f).Hall(palette, 3.3f, 2, 3, 1, palette.Bright.Shade(0.94f), Paint.White);
-                site.At(4.2f, 0, 2.5f).Crates();
-                site.At(-4.9f, 0, 3.8f).BarStack(palette, 2, 1, 2);
-                break;
-            case 2:
-                site.At(-0.6f, 0, -1).Hall(palette, 4.2f, 2.4f, 4, 2, palette.Warm, Paint.White);
-                site.At(5, 0, 3).Crates();
-                site.At(-5.5f, 0, 4.5f).BarStack(palette, 2, 1, 3);
-                break;
-            case 3:
-                site.At(-1, 0, -0.8f).Hall(palette, 4.7f, 2.6f, 5, 2, palette.Cool, Paint.White);
-                DrawWing(site.At(5, 0, -2), palette);
-                site.At(5.2f, 0, 3.6f).Crates();
-                site.At(-5.9f, 0, 5).BarStack(palette, 2, 1, 3);
-                break;
-            default:
-                site.At(-2.7f, 0, -0.8f).Hall(palette, 3.7f, 3.4f, 5, 1, palette.Noble, palette.Treasure);
-                site.At(3.8f, 0, -1.9f).Hall(palette, 2.7f, 2.6f, 4, 1, palette.Noble, palette.Treasure);
-                DrawTower(site.At(1, 0, -3.6f), palette);
-                site.At(3.6f, 0, 4.6f).BarStack(palette, 4, 1, 4);
-                site.At(5.6f, 0, 4.9f, yaw: 10).Crate();
-                site.At(-6, 0, 5.2f).BarStack(palette, 2, 1, 3);
-                break;
-        }
-    }
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int Stage) key) =>
+        Houses[Math.Min(key.Stage, Stages - 1)](mesh.Plinth(key.Palette, 13, 13, 1.4f), key.Palette);
 
     private static void DrawYard(MeshBuilder site, Palette palette)
     {
@@ -57,6 +25,38 @@ public sealed class Warehouse(Palette palette, int stage)
         {
             corner.Box(0.24f, 1, 0.24f, palette.Warm, 0);
         }
+    }
+
+    private static void DrawShed(MeshBuilder site, Palette palette)
+    {
+        site.At(-1, 0, -1.2f).Hall(palette, 3.3f, 2, 3, 1, palette.Bright.Shade(0.94f), Paint.White);
+        site.At(4.2f, 0, 2.5f).Crates();
+        site.At(-4.9f, 0, 3.8f).BarStack(palette, 2, 1, 2);
+    }
+
+    private static void DrawHall(MeshBuilder site, Palette palette)
+    {
+        site.At(-0.6f, 0, -1).Hall(palette, 4.2f, 2.4f, 4, 2, palette.Warm, Paint.White);
+        site.At(5, 0, 3).Crates();
+        site.At(-5.5f, 0, 4.5f).BarStack(palette, 2, 1, 3);
+    }
+
+    private static void DrawHallWithWing(MeshBuilder site, Palette palette)
+    {
+        site.At(-1, 0, -0.8f).Hall(palette, 4.7f, 2.6f, 5, 2, palette.Cool, Paint.White);
+        DrawWing(site.At(5, 0, -2), palette);
+        site.At(5.2f, 0, 3.6f).Crates();
+        site.At(-5.9f, 0, 5).BarStack(palette, 2, 1, 3);
+    }
+
+    private static void DrawTwoHalls(MeshBuilder site, Palette palette)
+    {
+        site.At(-2.7f, 0, -0.8f).Hall(palette, 3.7f, 3.4f, 5, 1, palette.Noble, palette.Treasure);
+        site.At(3.8f, 0, -1.9f).Hall(palette, 2.7f, 2.6f, 4, 1, palette.Noble, palette.Treasure);
+        DrawTower(site.At(1, 0, -3.6f), palette);
+        site.At(3.6f, 0, 4.6f).BarStack(palette, 4, 1, 4);
+        site.At(5.6f, 0, 4.9f, yaw: 10).Crate();
+        site.At(-6, 0, 5.2f).BarStack(palette, 2, 1, 3);
     }
 
     private static void DrawWing(MeshBuilder wing, Palette palette)
