@@ -15,15 +15,20 @@ public sealed class FirstLoads(RefineryStats refinery, HaulageLine ore, HaulageL
     /// <summary>Whoever begins a later rank has been told with how many coins, and finds no others.</summary>
     private const int LastRankWithFullLorry = 1;
 
+    private bool isRankNew;
+
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
-    private double FirstProducts => PlayerModel.Level > LastRankWithFullLorry
-        ? HeadStart.MinutesOfGoods * Income.ProductsOf(refinery.Line)
-        : double.PositiveInfinity;
+    /// <summary>The lorry is full once: another start of the game pays nobody for more than his site makes.</summary>
+    private double FirstProducts => isRankNew && PlayerModel.Level <= LastRankWithFullLorry
+        ? double.PositiveInfinity
+        : HeadStart.MinutesOfGoods * Income.ProductsOf(refinery.Line);
 
     protected override void Wake()
     {
+        Follow(PrestigeSwitchedSignal, () => isRankNew = true);
         Follow(ore.Spawner.Began, SendOre);
         Follow(products.Spawner.Began, SendProducts);
     }
