@@ -187,17 +187,25 @@ public sealed class MainTutorialTests : RestartTests
         AssertTaught(next);
     }
 
-    /// <summary>The new rank is saved by then, and the site must not wait for a lesson that never comes again.</summary>
+    /// <summary>
+    /// The new rank is saved by then, and the site must not wait for a lesson that never comes again. Its first full lorry is paid once.
+    /// </summary>
     [Fact]
     public void LessonThatIsBrokenOffAfterTheFirstRankCountsAsDone()
     {
+        double coins;
+
         using (var game = Start())
         {
             game.PlayLesson(LongestMinutes, lastStep: 23);
+            game.Play(8);
+            coins = game.Get<IMiningPlayerModel>().Coins;
+            Assert.True(coins > FirstCoins);
         }
 
         using var next = Start();
-        next.Play(12);
+        next.Play(20);
+        Assert.InRange(next.Get<IMiningPlayerModel>().Coins, coins, coins + next.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
         Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
         Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Main));
         AssertWorks(next);
