@@ -61,8 +61,8 @@ public sealed class Tutorial(string tutorialId)
 
     public ITutorialStep? GetNextStep() => Steps.ElementAtOrDefault(currentStepIndex + 1);
 
-    /// <returns>Whether the step that was left was the last one.</returns>
-    public bool MoveToNextStep()
+    /// <summary>After the last step it runs no longer.</summary>
+    public void MoveToNextStep()
     {
         if (GetCurrentStep().FlagStr is { } flag && EventsKey.TryGetValue(flag, out var step))
         {
@@ -70,6 +70,6 @@ public sealed class Tutorial(string tutorialId)
         }
 
         currentStepIndex++;
-        return currentStepIndex >= Steps.Count;
+        IsRunning = currentStepIndex < Steps.Count;
     }
 }
