@@ -1,6 +1,5 @@
 using Shaftwell.Core;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
 using Wicker.Payloads;
 using Wicker.Services;
 
@@ -19,7 +18,6 @@ public sealed class TutorialService(
     StartTutorialSignal startTutorialSignal,
     ProcessTutorialQueueSignal processTutorialQueueSignal,
     AddTutorialToQueueSignal addTutorialToQueueSignal,
-    BlockWindowsSignal blockWindowsSignal,
     IRewarding rewarding,
     Premiere premiere,
     CoroutineProvider coroutineProvider,
@@ -213,7 +211,6 @@ public sealed class TutorialService(
         step.GiveUp();
         currentTutorial!.End();
         OnTutorialStepDoneEvent.Raise();
-        blockWindowsSignal.Dispatch(null, false);
     }
 
     private void StepDone()

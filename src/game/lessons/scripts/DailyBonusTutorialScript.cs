@@ -24,7 +24,7 @@ public sealed class DailyBonusTutorialScript : TutorialScript
             .Find("claim_daily_bonus_btn", static () => Window?.Button).Tap("claim_daily_bonus_btn", finger: (80, -20));
 
         // It stays, unseen, until the present has reached its counter, and she would stand before that.
-        Say("tuto_p2_14").When(static () => Window == null).Flipped().TapToGoOn().MayOpenNothing().Then(FinalActions.UnblockAll);
+        Say("tuto_p2_14").When(static () => Window == null).Flipped().TapToGoOn().MayOpenNothing();
     }
 
     /// <summary>There it has no lesson.</summary>

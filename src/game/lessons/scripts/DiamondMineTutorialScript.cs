@@ -1,7 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Site;
-using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
@@ -16,6 +15,6 @@ public sealed class DiamondMineTutorialScript()
             .TapToGoOn().Look("diamond_mine_btn", speed: 50);
         Say("tuto_p5_3", "basic_01").Named("DiamondMineTutorialStep").Shaded().Tap("diamond_mine_btn", hole: 2);
         Say("tuto_p5_4", "attention_02").When<DiamondMineUnlockerView>().Show("mine_picture").Show("mine_conditions")
-            .Tap("close_btn", follows: false).Then(FinalActions.UnblockAll);
+            .Tap("close_btn", follows: false);
     }
 }

@@ -54,7 +54,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
             .When<TierWindowView>().TapPrice("buy_upgrade_btn", () => FindButton(offer), finger: (20, -20))
             .Look(exchange, speed: 60).Near(NearExchange).ThenRest(Payoff);
         Say("tuto_p3_3", "thumb_01").Named("TutorialStep_CloseWindow").TapToGoOn().Look(exchange, speed: 60).Near(NearExchange)
-            .MayOpenNothing().ThenClose(WindowLayers.Window).Then(FinalActions.UnblockAll);
+            .MayOpenNothing().ThenClose(WindowLayers.Window);
     }
 
     private static SceneObject? FindButton(UnitModel unit) =>

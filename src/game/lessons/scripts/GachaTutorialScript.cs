@@ -74,7 +74,7 @@ public sealed class GachaTutorialScript : TutorialScript
         ExplainTraining("tuto_p3_18", "basic_01");
         ExplainTraining("tuto_p3_19", "basic_03");
         ExplainTraining("tuto_p3_20", "basic_02");
-        Say("tuto_p3_21").TapToGoOn().Show("manager_sheet").MayOpenNothing().Then(FinalActions.UnblockAll);
+        Say("tuto_p3_21").TapToGoOn().Show("manager_sheet").MayOpenNothing();
     }
 
     /// <summary>The button that trains him is there meanwhile. Whoever uses it has understood.</summary>

@@ -159,7 +159,7 @@ public sealed class HCTutorialScript : TutorialScript
     private void SayGoodbye(string text) =>
         Say(text).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
             .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products")
-            .Find(Cross, FindCross).OrTap(Cross).MayOpenNothing().Then(FinalActions.UnblockAll);
+            .Find(Cross, FindCross).OrTap(Cross).MayOpenNothing();
 
     private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
 

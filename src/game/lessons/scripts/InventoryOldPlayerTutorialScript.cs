@@ -35,7 +35,7 @@ public sealed class InventoryOldPlayerTutorialScript : TutorialScript
             .TapToGoOn().DialogAt(900).Shaded().Show("inventory_counter");
         Say("trans_tutor_12", "attention_01").DialogAt(900).Shaded()
             .Find("close_btn", static () => Shop?.CloseButton?.SceneObject).Tap("close_btn", finger: (15, -15))
-            .MayOpenNothing().Then(FinalActions.UnblockAll);
+            .MayOpenNothing();
     }
 
     /// <summary>On the tile of the shortest one.</summary>

@@ -91,7 +91,7 @@ public sealed class MainTutorialScript : TutorialScript
     private TutorialStep ShowHowOreBecomesCoins()
     {
         Say("tuto_p0_1").Named("TutorialStep_HideItems").Flagged().TapToGoOn()
-            .Look("gold_mine", speed: 30).Hiding("prestige_progressbar").MayOpenNothing();
+            .Look("gold_mine", speed: 30).Hiding("prestige_progressbar");
         Say("tuto_p0_2", "attention_02").Named("TutorialStep_SpeedUpDumper_ToExcavator").Flagged().Shaded()
             .Look("gold_dumper_refinery", speed: 30).Near(NearRoad)
             .Find("first_dumper", dumper.Lead).MayTap("first_dumper", hole: 3, finger: (10, -10))
@@ -169,7 +169,7 @@ public sealed class MainTutorialScript : TutorialScript
         Say("tuto_p1_2", "attention_02").Flagged().Flipped().Shaded().Show("prestige_missions")
             .Tap("prestige_missions_button", finger: (50, -20)).MayOpen<MissionsPopupView>();
         Say("tuto_p1_3", "thumb_01").Flipped().Shaded().When<MissionsPopupView>().Show("prestige_mission_popup_bg")
-            .Tap("prestige_mission_popup_x", finger: (10, -20)).MayOpenNothing().Then(FinalActions.UnblockAll);
+            .Tap("prestige_mission_popup_x", finger: (10, -20)).MayOpenNothing();
     }
 
     private void LeadToMissions()
@@ -183,7 +183,7 @@ public sealed class MainTutorialScript : TutorialScript
         Say("tuto_p1_2", "attention_02").Named("TutorialStep_CollectMissionReward").Flipped().Shaded()
             .When<MissionsPopupView>().Find("claim_reward_btn", FindFirstMission).Tap("claim_reward_btn", finger: (120, -20));
         Say("tuto_p1_3", "thumb_01").Named("TutorialStep_EndMainTutorial").Flipped().Shaded().When<MissionsPopupView>()
-            .Tap("close_btn", finger: (15, -15)).MayOpenNothing().Then(FinalActions.UnblockAll);
+            .Tap("close_btn", finger: (15, -15)).MayOpenNothing();
     }
 
     /// <summary>The player taps the sign of a building, or the building itself.</summary>

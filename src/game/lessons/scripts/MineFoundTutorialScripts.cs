@@ -1,7 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Site;
-using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Lessons;
@@ -21,7 +20,7 @@ public abstract class MineFoundTutorialScript<TWindow>(
         Say(texts + "_2", "attention_02").Named(opening).Look(padlock, speed: 80)
             .For(SecondsToLook).ThenOpen<TWindow>();
         Say(texts + "_3", "attention_02").When<TWindow>().Show("mine_picture").Show("mine_conditions")
-            .Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
+            .Tap("close_btn", finger: (20, -20));
     }
 }
 

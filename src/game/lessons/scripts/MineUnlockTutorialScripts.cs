@@ -1,6 +1,5 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
@@ -12,7 +11,7 @@ public abstract class MineUnlockTutorialScript(string id, UpgradeGroups mine, st
     protected override bool StaysThere => true;
 
     protected override void TellOfMine() =>
-        Say(text, pose).TapToGoOn().Look(padlock, speed: 80).MayOpenNothing().Then(FinalActions.UnblockAll);
+        Say(text, pose).TapToGoOn().Look(padlock, speed: 80);
 }
 
 public sealed class MiniMineUnlockTutorialScript() : MineUnlockTutorialScript(

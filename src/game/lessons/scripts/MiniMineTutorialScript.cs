@@ -1,7 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Site;
-using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
 
@@ -14,6 +13,6 @@ public sealed class MiniMineTutorialScript()
         Say("tuto_p4_1", "attention_02").Shaded().Look("mini_mine_btn", speed: 50)
             .Tap("mini_mine_btn", hole: 2, finger: (20, -20), turns: false).MayOpen<UndergroundMineUnlockerView>();
         Say("tuto_p4_2", "basic_02").Flagged().When<UndergroundMineUnlockerView>().Show("mine_picture").Show("mine_conditions")
-            .Tap("close_btn", finger: (20, -20)).Then(FinalActions.UnblockAll);
+            .Tap("close_btn", finger: (20, -20));
     }
 }

@@ -27,7 +27,7 @@ public sealed class PrestigeTutorialScript : TutorialScript
         if (PrestigeService.CalculateUnclaimedMissionsCount() == 0)
         {
             Say("tuto_p0_12_b", "thumb_02").Shaded().Tap("prestige_btn")
-                .MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
+                .MayOpen<RankUpPopupView>();
         }
     }
 }

@@ -24,6 +24,6 @@ public sealed class StatisticPanelTutorialScript : TutorialScript
             .Tap("stats_btn", finger: (30, 10)).MayOpen<StatisticsWindowView>();
         Say("tuto_p4_5", "attention_01").When<StatisticsWindowView>().TapToGoOn().Shaded().Show("factories_income");
         Say("tuto_p4_6", "attention_01").TapToGoOn().DialogAt(-700, anchor: 1).Shaded()
-            .Show("factories_list").Then(FinalActions.UnblockAll);
+            .Show("factories_list");
     }
 }

@@ -68,6 +68,6 @@ public sealed class TokensTutorialScript : TutorialScript
     {
         Say(text, pose).Named("TutorialStep_SelectManager").Shaded()
             .Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true)).Tap("manager_btn_2", finger: (80, -160));
-        Watch().Named("TutorialStep_UnlockWindows").For(1).Then(FinalActions.UnblockAll);
+        Watch().Named("TutorialStep_UnlockWindows").For(1);
     }
 }

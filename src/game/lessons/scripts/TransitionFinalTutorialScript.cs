@@ -21,7 +21,7 @@ public sealed class TransitionFinalTutorialScript : TutorialScript
         if (IsRankDue)
         {
             var step = Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
-                .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>().Then(FinalActions.UnblockAll);
+                .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>();
 
             // If it comes while she speaks, or just before, the button is gone and nothing else would end the lesson.
             PrestigeSwitchedSignal.AddOnce(step.OnStepDone);

@@ -27,6 +27,6 @@ public sealed class VIPBonusTutorialScript : TutorialScript
         Say("tuto_p2_18", pose: null).Shaded().When<VIPBonusPopUp>().Show("vip_gift").Sparing("vip_sheet", "vip_guest")
             .Tap("claim_reward_btn", finger: (100, -30), follows: false);
         Say("tuto_p2_19", "attention_01").Named("TutorialStep_CloseWindow").TapToGoOn()
-            .MayOpenNothing().ThenClose(WindowLayers.Window).Then(FinalActions.UnblockAll);
+            .MayOpenNothing().ThenClose(WindowLayers.Window);
     }
 }

@@ -7,5 +7,7 @@ public enum FinalActions
     None = 0,
 
     BlockAll = 1,
+
+    /// <summary>At the end of a lesson they may anyway.</summary>
     UnblockAll = 2,
 }
