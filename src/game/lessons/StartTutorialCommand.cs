@@ -111,7 +111,7 @@ public sealed class StartTutorialCommand(
 
         var script = create();
         injector.Inject(script);
-        var tutorial = script.GetTutorial(parameters?.TutorialFlow ?? TutorialModel.DefaultFlow);
+        var tutorial = script.GetTutorial(tutorialId, parameters?.TutorialFlow ?? TutorialModel.DefaultFlow);
 
         if (tutorial != null)
         {

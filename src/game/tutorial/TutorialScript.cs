@@ -6,17 +6,18 @@ namespace Shaftwell.Tutorial;
 /// </summary>
 public abstract class TutorialScript
 {
-    /// <summary>The lesson's id.</summary>
-    public abstract string TutorialId { get; }
+    /// <summary>The lesson's id, once it is written.</summary>
+    public string TutorialId => Lesson.TutorialId;
 
     /// <summary>The lesson that is being written.</summary>
     protected Tutorial Lesson { get; private set; } = null!;
 
+    /// <param name="tutorialId">The lesson's id.</param>
     /// <param name="flow">Which of its versions is wanted. What nobody has written is the usual one.</param>
     /// <returns>The lesson, or nothing when this version has none.</returns>
-    public Tutorial? GetTutorial(string flow)
+    public Tutorial? GetTutorial(string tutorialId, string flow)
     {
-        Lesson = new Tutorial(TutorialId);
+        Lesson = new Tutorial(tutorialId);
         BuildTutorial(flow);
         return Lesson.Steps.Count == 0 ? null : Lesson;
     }

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Returning;
 using Shaftwell.Tutorial;
 
@@ -8,8 +7,6 @@ namespace Shaftwell.Lessons;
 public sealed class DailyBonusTutorialScript : TutorialScript
 {
     [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.DailyBonus;
 
     private static DailyBonusWindowView? Window => Host.Current.Scene.First<DailyBonusWindowView>();
 

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Site;
 
@@ -6,7 +5,7 @@ namespace Shaftwell.Lessons;
 
 /// <summary>Something glitters in the snow: a whole new line, and what it needs.</summary>
 public sealed class DiamondMineTutorialScript()
-    : MineTutorialScript(ShaftwellTutorials.DiamondMine, UpgradeGroups.DiamondMine, ItemState.LOCKED)
+    : MineTutorialScript(UpgradeGroups.DiamondMine, ItemState.LOCKED)
 {
     protected override void TellOfMine()
     {

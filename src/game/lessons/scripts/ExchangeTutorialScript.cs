@@ -22,8 +22,6 @@ public sealed class ExchangeTutorialScript : TutorialScript
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
-    public override string TutorialId => ShaftwellTutorials.Exchange;
-
     /// <summary>What the player is asked to buy: the first thing in the window. What stands below may be out of his sight.</summary>
     private UnitModel? FirstOffer
     {

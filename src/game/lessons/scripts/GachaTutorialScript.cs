@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -18,8 +17,6 @@ public sealed class GachaTutorialScript : TutorialScript
     [Inject] public IInventory Inventory { get; set; } = null!;
     [Inject] public InventoryConfig InvConfig { get; set; } = null!;
     [Inject] public ChestRewardCollectionModel Chests { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.Gacha;
 
     private static SceneTree Scene => Host.Current.Scene;
 

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Tutorial;
@@ -26,8 +25,6 @@ public sealed class HCTutorialScript : TutorialScript
 
     [Inject] public InventoryConfig InvConfig { get; set; } = null!;
     [Inject] public IInventory Inventory { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.Gems;
 
     private static SceneTree Scene => Host.Current.Scene;
 

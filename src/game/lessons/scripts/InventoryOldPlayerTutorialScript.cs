@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Tutorial;
@@ -11,8 +10,6 @@ namespace Shaftwell.Lessons;
 public sealed class InventoryOldPlayerTutorialScript : TutorialScript
 {
     [Inject] public IInventory Inventory { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.InventoryOldPlayers;
 
     private static ShopView? Shop => Host.Current.Scene.First<ShopView>();
 

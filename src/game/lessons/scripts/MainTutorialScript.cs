@@ -53,8 +53,6 @@ public sealed class MainTutorialScript : TutorialScript
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
 
-    public override string TutorialId => ShaftwellTutorials.Main;
-
     private static SceneTree Scene => Host.Current.Scene;
 
     private static PrestigePanelController? RankPanel => Scene.First<PrestigePanelController>();

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Site;
 using Shaftwell.Ui;
@@ -9,7 +8,7 @@ namespace Shaftwell.Lessons;
 // and the words.
 
 public abstract class MineFoundTutorialScript<TWindow>(
-    string id, UpgradeGroups mine, string padlock, string texts, string opening) : MineTutorialScript(id, mine, ItemState.LOCKED)
+    UpgradeGroups mine, string padlock, string texts, string opening) : MineTutorialScript(mine, ItemState.LOCKED)
     where TWindow : BaseWindow
 {
     private const double SecondsToLook = 3;
@@ -25,15 +24,7 @@ public abstract class MineFoundTutorialScript<TWindow>(
 }
 
 public sealed class RubyMineTutorialScript() : MineFoundTutorialScript<RubyMineUnlockerView>(
-    ShaftwellTutorials.RubyMine,
-    UpgradeGroups.RubyMine,
-    "ruby_mine_btn",
-    "tuto_p8",
-    "TutorialStep_OpenRubyWindow");
+    UpgradeGroups.RubyMine, "ruby_mine_btn", "tuto_p8", "TutorialStep_OpenRubyWindow");
 
 public sealed class EmeraldMineTutorialScript() : MineFoundTutorialScript<EmeraldMineUnlockerView>(
-    ShaftwellTutorials.EmeraldMine,
-    UpgradeGroups.EmeraldMine,
-    "emerald_mine_btn",
-    "tuto_p11",
-    "TutorialStep_OpenEmeraldWindow");
+    UpgradeGroups.EmeraldMine, "emerald_mine_btn", "tuto_p11", "TutorialStep_OpenEmeraldWindow");

@@ -7,14 +7,11 @@ namespace Shaftwell.Lessons;
 /// <summary>
 /// Speaks of a mine that the player does not have yet. It may have waited for its turn, and says nothing if that is no longer true.
 /// </summary>
-/// <param name="id">The lesson.</param>
 /// <param name="mine">The mine.</param>
 /// <param name="state">What it says of the mine.</param>
-public abstract class MineTutorialScript(string id, UpgradeGroups mine, ItemState state) : TutorialScript
+public abstract class MineTutorialScript(UpgradeGroups mine, ItemState state) : TutorialScript
 {
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    public override string TutorialId => id;
 
     /// <summary>Whether the player can do something at the mine now, and so shall see it. Otherwise the view goes back.</summary>
     protected virtual bool StaysThere => false;

@@ -1,27 +1,25 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 
 namespace Shaftwell.Lessons;
 
 // The good news that a mine can be bought, with a look at it. They differ in nothing but the mine and the words.
 
-public abstract class MineUnlockTutorialScript(string id, UpgradeGroups mine, string padlock, string text, string pose)
-    : MineTutorialScript(id, mine, ItemState.UNLOCKED)
+public abstract class MineUnlockTutorialScript(UpgradeGroups mine, string padlock, string text, string pose)
+    : MineTutorialScript(mine, ItemState.UNLOCKED)
 {
     protected override bool StaysThere => true;
 
-    protected override void TellOfMine() =>
-        Say(text, pose).TapToGoOn().Look(padlock, speed: 80);
+    protected override void TellOfMine() => Say(text, pose).TapToGoOn().Look(padlock, speed: 80);
 }
 
-public sealed class MiniMineUnlockTutorialScript() : MineUnlockTutorialScript(
-    ShaftwellTutorials.MiniMineUnlocked, UpgradeGroups.MiniMine, "mini_mine_btn", "tuto_p4_3", "thumb_01");
+public sealed class MiniMineUnlockTutorialScript()
+    : MineUnlockTutorialScript(UpgradeGroups.MiniMine, "mini_mine_btn", "tuto_p4_3", "thumb_01");
 
-public sealed class DiamondMineUnlockTutorialScript() : MineUnlockTutorialScript(
-    ShaftwellTutorials.DiamondMineUnlocked, UpgradeGroups.DiamondMine, "diamond_mine_btn", "tuto_p5_5", "thumb_02");
+public sealed class DiamondMineUnlockTutorialScript()
+    : MineUnlockTutorialScript(UpgradeGroups.DiamondMine, "diamond_mine_btn", "tuto_p5_5", "thumb_02");
 
-public sealed class RubyMineUnlockTutorialScript() : MineUnlockTutorialScript(
-    ShaftwellTutorials.RubyMineUnlocked, UpgradeGroups.RubyMine, "ruby_mine_btn", "tuto_p8_4", "thumb_01");
+public sealed class RubyMineUnlockTutorialScript()
+    : MineUnlockTutorialScript(UpgradeGroups.RubyMine, "ruby_mine_btn", "tuto_p8_4", "thumb_01");
 
-public sealed class EmeraldMineUnlockTutorialScript() : MineUnlockTutorialScript(
-    ShaftwellTutorials.EmeraldMineUnlocked, UpgradeGroups.EmeraldMine, "emerald_mine_btn", "tuto_p11_4", "thumb_01");
+public sealed class EmeraldMineUnlockTutorialScript()
+    : MineUnlockTutorialScript(UpgradeGroups.EmeraldMine, "emerald_mine_btn", "tuto_p11_4", "thumb_01");

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Site;
 
@@ -6,7 +5,7 @@ namespace Shaftwell.Lessons;
 
 /// <summary>Leads to a first mine that is closed, and to what opens it.</summary>
 public sealed class MiniMineTutorialScript()
-    : MineTutorialScript(ShaftwellTutorials.MiniMine, UpgradeGroups.MiniMine, ItemState.LOCKED)
+    : MineTutorialScript(UpgradeGroups.MiniMine, ItemState.LOCKED)
 {
     protected override void TellOfMine()
     {

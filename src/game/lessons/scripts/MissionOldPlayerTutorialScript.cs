@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
 
@@ -8,8 +7,6 @@ namespace Shaftwell.Lessons;
 public sealed class MissionOldPlayerTutorialScript : TutorialScript
 {
     [Inject] public IPrestigeService PrestigeService { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.MissionsOldPlayers;
 
     protected override void BuildDefaultTutorial()
     {

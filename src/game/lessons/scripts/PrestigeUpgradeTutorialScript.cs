@@ -1,5 +1,4 @@
 using Shaftwell.Boosters;
-using Shaftwell.Core;
 using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
@@ -7,8 +6,6 @@ namespace Shaftwell.Lessons;
 /// <summary>From now on ranks bring boosters, too.</summary>
 public sealed class PrestigeUpgradeTutorialScript : TutorialScript
 {
-    public override string TutorialId => ShaftwellTutorials.PrestigeUpgrade;
-
     protected override void BuildDefaultTutorial()
     {
         Say("tuto_p7_1").TapToGoOn().DialogAt(360).MayOpen<PrestigeBoosterWindow>();

@@ -9,8 +9,6 @@ public sealed class StatisticPanelTutorialScript : TutorialScript
 {
     [Inject] public Gates Gates { get; set; } = null!;
 
-    public override string TutorialId => ShaftwellTutorials.StatisticPanel;
-
     protected override void BuildDefaultTutorial()
     {
         // Whoever has a second mine too early has no statistics yet. It is asked for again at the next start.

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -19,8 +18,6 @@ public sealed class TiersTutorialScript : TutorialScript
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.Tiers;
 
     private static double Now => Host.Current.Clock.Time;
 

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
@@ -16,8 +15,6 @@ public sealed class TokensTutorialScript : TutorialScript
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.Tokens;
 
     /// <summary>Had managers before there was a lesson about them.</summary>
     private static bool OldPlayer => !Host.Current.Files.Has(GachaTutorialScript.Record);

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
@@ -10,8 +9,6 @@ public sealed class TransitionFinalTutorialScript : TutorialScript
 {
     [Inject] public IPrestigeService PrestigeService { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.RankUpOldPlayers;
 
     private bool IsRankDue => PrestigeService.CalculateUnclaimedMissionsCount() == 0;
 

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Returning;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -9,8 +8,6 @@ namespace Shaftwell.Lessons;
 public sealed class VIPBonusTutorialScript : TutorialScript
 {
     [Inject] public VIPBonusService VIPBonusService { get; set; } = null!;
-
-    public override string TutorialId => ShaftwellTutorials.VipBonus;
 
     protected override void BuildDefaultTutorial()
     {
