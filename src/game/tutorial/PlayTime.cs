@@ -21,12 +21,14 @@ public sealed class PlayTime(
     private double end;
 
     [Inject] public PlayersHand Hand { get; set; } = null!;
+    [Inject] public ITutorialService Lessons { get; set; } = null!;
 
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => premiere.IsOn || Now < end;
 
-    /// <summary>It has, and he neither looks at a reward, uses a window, taps anything nor is about to buy.</summary>
-    public bool IsPlayerFree => !IsOn && !rewarding.IsRewardingNow && Hand.IsFree && !nextPurchase.IsNear;
+    /// <summary>It has, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
+    public bool IsPlayerFree =>
+        !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && Hand.IsFree && !nextPurchase.IsNear;
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool IsHandAtRest => Hand.IsAtRest;

@@ -152,7 +152,7 @@ public sealed class TutorialService(
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (!IsRunning && PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
+        while (PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

@@ -25,7 +25,7 @@ public sealed class GuestInvitation(
     /// away a chest that is being opened, or a window in which the player buys.
     /// </summary>
     private bool IsPlayerFree => tutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
-        || (playTime.IsPlayerFree && tutorialService is { IsRunning: false, TutorialQueueLength: 0 });
+        || (playTime.IsPlayerFree && tutorialService.TutorialQueueLength == 0);
 
     public void Begin() => coroutineProvider.StartCoroutine(TryStart());
 

@@ -80,13 +80,13 @@ public sealed class OffersService(
 
     private IEnumerator<Wait> OpenInTurn()
     {
-        yield return Wait.Until(IsPlayerFree);
+        yield return Wait.Until(() => playTime.IsPlayerFree);
 
         if (GetCurrentOffer() is { } current && RequestPopup(current, isAutomatic: true) is { } request)
         {
             Open(request);
             yield return Wait.Seconds(SecondsBetweenOffers);
-            yield return Wait.Until(IsPlayerFree);
+            yield return Wait.Until(() => playTime.IsPlayerFree);
         }
 
         OpenSpecialOfferPopup();
@@ -105,8 +105,6 @@ public sealed class OffersService(
         windowService.OpenInTurn(request);
         playTime.Begin();
     }
-
-    private bool IsPlayerFree() => !tutorialService.IsRunning && playTime.IsPlayerFree;
 
     /// <param name="offer">What the window is about.</param>
     /// <param name="isAutomatic">Whether it counts as opened by the game, and not by the player.</param>
