@@ -26,14 +26,13 @@ public sealed class WindowService(
     private readonly List<OpenWindowRequest> delayed = [];
 
     private LessonGuard guard = null!;
-    private int openings;
     private bool hidesNextWindow;
 
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public Event<WindowLayers> OnWindowCountChanged { get; } = new();
 
-    public bool IsOpening => openings > 0;
+    public bool IsOpening => slots.Exists(static slot => slot.IsOpening);
 
     public bool IsAtRest => !IsOpening && slots.TrueForAll(static slot => !slot.IsClosing);
 
@@ -154,22 +153,15 @@ public sealed class WindowService(
             return;
         }
 
-        openings++;
-        var hasOpened = false;
-
         try
         {
-            slot.Show(template.Create(), request, window =>
-            {
-                hasOpened = true;
-                FinishOpening(slot, window);
-            });
+            slot.Show(template.Create(), request, window => FinishOpening(slot, window));
         }
         catch (Exception exception)
         {
             Journal.Error($"{request.Type?.Name} failed to open", exception);
 
-            if (!hasOpened)
+            if (slot.OpenWindow == null)
             {
                 GiveUp(request, slot);
             }
@@ -179,9 +171,8 @@ public sealed class WindowService(
     /// <summary>Makes room for others after a window that could not be made.</summary>
     private void GiveUp(OpenWindowRequest request, WindowSlot slot)
     {
-        openings--;
-        hidesNextWindow &= IsOpening;
         slot.GiveUp();
+        hidesNextWindow &= IsOpening;
 
         if (slot.Queue.Remove(request))
         {
@@ -200,7 +191,6 @@ public sealed class WindowService(
             slots.ForEach(static other => other.Queue.MoveTo(other.AfterTutorials, atEnd: true));
         }
 
-        openings--;
         window.IsWindowInitialized = true;
 
         if (hidesNextWindow)

@@ -26,6 +26,9 @@ internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWind
     /// <summary>The window, once it has finished opening.</summary>
     public BaseWindow? OpenWindow => isOpen ? window : null;
 
+    /// <summary>Whether the window is on its way in, and not all have heard of it.</summary>
+    public bool IsOpening => window is { IsWindowInitialized: false };
+
     /// <summary>Whether the window is on its way out; whoever closes it again can only add a wish.</summary>
     public bool IsClosing { get; private set; }
 
