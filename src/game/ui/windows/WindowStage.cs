@@ -31,5 +31,6 @@ public sealed class WindowStage : SceneObject
         Add(new CanvasLayer("Window") { Order = WindowOrder, Content = { new GameWindowManager { Shading = new ShadingUI() } } });
         Add(new CanvasLayer("Popup") { Order = PopupOrder, Content = { new PopupWindowManager() } });
         Add(new CanvasLayer("System") { Order = SystemOrder, Content = { new SystemWindowManager() } });
+        Add(new BackKey());
     }
 }
