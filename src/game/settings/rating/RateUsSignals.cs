@@ -1,9 +1,6 @@
 using Contexts.Signals;
 
-namespace Shaftwell.Ui;
-
-/// <summary>Prepares a mail to the support.</summary>
-public sealed class SendSupportMailSignal : Signal;
+namespace Shaftwell.Settings;
 
 /// <summary>Starts the store's own review; the flag leads to the store's page in any case.</summary>
 public sealed class ShowNativeRateUsSignal : Signal<bool>;
