@@ -23,17 +23,10 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
         }
 
         TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenChest));
-        OpenWindowSignal.Dispatch(new OpenWindowRequest
-        {
-            Type = typeof(ChestRewardCollectionWindowView),
-            QueueOptions = QueueOptions.Force,
-            Options = new BaseOptions
-            {
-                WindowOptions = new ChestTypeOptionWindow { RewardData = chest, Next = FindWayBack(chest) },
-                AnimationOptions = AnimationOptions.Instant,
-                IsBlacklistEnabled = true,
-            },
-        });
+        OpenWindowSignal.Dispatch<ChestRewardCollectionWindowView>(
+            QueueOptions.Force,
+            new ChestTypeOptionWindow { RewardData = chest, Next = FindWayBack(chest) },
+            new BaseOptions { AnimationOptions = AnimationOptions.Instant, IsBlacklistEnabled = true });
     }
 
     /// <summary>

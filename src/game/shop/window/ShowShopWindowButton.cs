@@ -39,9 +39,8 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
             return;
         }
 
-        var request = OpenWindowRequest.For<ShopView>(QueueOptions.Force, new ShopViewOptions { Path = path });
-        request.Options.AnimationOptions = Animation;
-        OpenWindowSignal.Dispatch(request);
+        OpenWindowSignal.Dispatch<ShopView>(
+            QueueOptions.Force, new ShopViewOptions { Path = path }, new BaseOptions { AnimationOptions = Animation });
     }
 
     protected override void ShowWindow() => ShopOpenHandler();

@@ -38,15 +38,17 @@ public sealed class OpenWindowRequest
         },
     };
 
-    /// <summary>The request for a window whose other wishes are the usual ones.</summary>
-    public static OpenWindowRequest For<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
-        where TWindow : BaseWindow =>
-        new()
-        {
-            Type = typeof(TWindow),
-            QueueOptions = queue,
-            Options = new BaseOptions { WindowOptions = options ?? new WindowOptions() },
-        };
+    /// <param name="queue">What happens while its layer is busy.</param>
+    /// <param name="options">What the window is told.</param>
+    /// <param name="wishes">How it opens, if that is not the usual way.</param>
+    public static OpenWindowRequest For<TWindow>(
+        QueueOptions queue = QueueOptions.None, WindowOptions? options = null, BaseOptions? wishes = null)
+        where TWindow : BaseWindow
+    {
+        wishes ??= new BaseOptions();
+        wishes.WindowOptions = options ?? wishes.WindowOptions;
+        return new OpenWindowRequest { Type = typeof(TWindow), QueueOptions = queue, Options = wishes };
+    }
 }
 
 /// <summary>What a request does when its layer is busy.</summary>

@@ -6,8 +6,9 @@ namespace Shaftwell.Ui;
 public sealed class OpenWindowSignal : Signal<OpenWindowRequest>
 {
     /// <inheritdoc cref="OpenWindowRequest.For{TWindow}"/>
-    public void Dispatch<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
-        where TWindow : BaseWindow => Dispatch(OpenWindowRequest.For<TWindow>(queue, options));
+    public void Dispatch<TWindow>(
+        QueueOptions queue = QueueOptions.None, WindowOptions? options = null, BaseOptions? wishes = null)
+        where TWindow : BaseWindow => Dispatch(OpenWindowRequest.For<TWindow>(queue, options, wishes));
 }
 
 /// <summary>Closes the open window of a layer.</summary>

@@ -15,20 +15,11 @@ public sealed class PurchaseReports(
         purchaseProcessor.ProcessingEvent.Add(outsideWorkSignal.Dispatch);
     }
 
-    private void Report(bool isSuccess, ShopItem? item)
-    {
-        openWindowSignal.Dispatch(new OpenWindowRequest
+    private void Report(bool isSuccess, ShopItem? item) => openWindowSignal.Dispatch<PurchaseStateView>(
+        QueueOptions.ForceQueued,
+        new IAPPurchaseStateOptions
         {
-            Type = typeof(PurchaseStateView),
-            QueueOptions = QueueOptions.ForceQueued,
-            Options = new BaseOptions
-            {
-                WindowOptions = new IAPPurchaseStateOptions
-                {
-                    Success = isSuccess, Model = item, Reason = item?.Reason ?? PurchaseFailureReason.Unknown,
-                },
-                AllowToDuplicate = true,
-            },
-        });
-    }
+            Success = isSuccess, Model = item, Reason = item?.Reason ?? PurchaseFailureReason.Unknown,
+        },
+        new BaseOptions { AllowToDuplicate = true });
 }
