@@ -187,6 +187,7 @@ public sealed partial class GameContext
         Injector.Bind<OffersBundleModel>();
         Injector.Bind<OffersModel>();
         Injector.Bind<OffersService>();
+        Injector.Bind<OfferWindows>();
         Injector.Bind<OfferTimerService>();
         Injector.Bind<RenewableService>();
 

@@ -106,7 +106,7 @@ public sealed class OfferTests : RestartTests
         using var game = Start();
         game.Open<SettingsWindow>();
         game.Play(1);
-        game.Get<OffersService>().OpenOffers();
+        game.Get<OfferWindows>().OpenOffers();
         game.Get<OffersCalendarModel>().SetSpecialOfferAsPurchased();
         now = End.AddSeconds(1);
         game.Play(2);
@@ -125,7 +125,7 @@ public sealed class OfferTests : RestartTests
         game.Play(2);
         var offers = game.Get<OffersService>();
         Assert.Equal(TimeSpan.FromDays(3), offers.GetSpecialOffer()?.TimeLeft);
-        offers.OpenOfferPopup(offers.GetCurrentOffer()!);
+        game.Get<OfferWindows>().OpenOfferPopup(offers.GetCurrentOffer()!);
         game.Play(1);
         Assert.Equal("legend_offer", Shown(game));
 
@@ -140,7 +140,7 @@ public sealed class OfferTests : RestartTests
     {
         using (var game = Start())
         {
-            game.Get<OffersService>().OpenOffers();
+            game.Get<OfferWindows>().OpenOffers();
             game.Play(1);
             game.Tap("€4.99");
             game.Tap("Buy");
@@ -172,7 +172,7 @@ public sealed class OfferTests : RestartTests
         using (var game = Start())
         {
             var offers = game.Get<OffersService>();
-            offers.OpenOfferPopup(offers.GetSpecialOffer()!);
+            game.Get<OfferWindows>().OpenOfferPopup(offers.GetSpecialOffer()!);
             game.Play(1);
             game.Tap("€1.99");
             game.Tap("Cancel");
@@ -256,7 +256,7 @@ public sealed class OfferTests : RestartTests
         using var game = Start();
         var tutorials = (TutorialService)game.Get<ITutorialService>();
         tutorials.Skipped = [];
-        game.Get<OffersService>().Init();
+        game.Get<OfferWindows>().Begin();
         Assert.Null(game.Get<OffersService>().GetCurrentOffer());
         tutorials.ProcessTutorialQueue();
         game.Play(1);

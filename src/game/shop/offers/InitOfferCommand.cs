@@ -7,6 +7,7 @@ namespace Shaftwell.Shop;
 /// <summary>Begins with the offers, and opens them if the configuration wants that.</summary>
 public sealed class InitOfferCommand(
     OffersService offersService,
+    OfferWindows offerWindows,
     OffersCalendarModel offersCalendarModel,
     RenewableService renewableService,
     ITutorialService tutorialService,
@@ -22,6 +23,7 @@ public sealed class InitOfferCommand(
     {
         saves.Keep("RenewableOffers.data", renewableService.Save, renewableService.Restore).When(renewableService.Update);
         offersService.Init();
+        offerWindows.Begin();
 
         if (offersCalendarModel.IsAutoShowing && !tutorialService.IsRunning)
         {
@@ -38,7 +40,7 @@ public sealed class InitOfferCommand(
 
         if (shopCatalog.IsInit && !tutorialService.IsRunning)
         {
-            offersService.OpenOffers();
+            offerWindows.OpenOffers();
         }
         else
         {

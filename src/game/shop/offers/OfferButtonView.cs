@@ -12,6 +12,7 @@ public class OfferButtonView(OfferStack stack, Tone tone, Func<OffersService, Of
     private readonly DealButton button = stack.AddOffer(tone);
 
     [Inject] public OffersService OffersService { get; set; } = null!;
+    [Inject] public OfferWindows OfferWindows { get; set; } = null!;
     [Inject] public OfferTimerService OfferTimerService { get; set; } = null!;
 
     protected override void InitHandler()
@@ -37,7 +38,7 @@ public class OfferButtonView(OfferStack stack, Tone tone, Func<OffersService, Of
     {
         if (find(OffersService) is { } offer)
         {
-            OffersService.OpenOfferPopup(offer);
+            OfferWindows.OpenOfferPopup(offer);
         }
     }
 }

@@ -21,7 +21,6 @@ public sealed class StoreRewards(ShopCatalog shopCatalog, IMiningRewardService r
 
         foreach (var item in shopCatalog.Items)
         {
-            item.CollectItemEvent.Remove(CollectHandler);
             item.CollectItemEvent.Add(CollectHandler);
         }
     }
