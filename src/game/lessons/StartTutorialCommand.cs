@@ -129,25 +129,19 @@ public sealed class StartTutorialCommand(
         // While a lesson runs nothing is saved.
         saveAllSignal.Dispatch(true);
 
-        var comeBack = tutorial.CachePopupsOnStart || tutorial.CacheWindowsOnStart;
-
-        if (comeBack)
-        {
-            windowService.TutorialStartHideWindows();
-        }
-
-        if (tutorial.HideWindowsOnStart)
+        // What shall not come back closes first, or it would be kept with the rest.
+        if (tutorial is { HideWindowsOnStart: true, CacheWindowsOnStart: false })
         {
             closeWindowSignal.Dispatch(WindowLayers.Window);
         }
 
-        if (tutorial.HidePopupsOnStart)
+        if (tutorial is { HidePopupsOnStart: true, CachePopupsOnStart: false })
         {
             closeWindowSignal.Dispatch(WindowLayers.Popup);
         }
 
         // One that is just appearing, or waits for its turn, would stand in the way of those that the guide needs.
-        if (!comeBack && tutorial.HideWindowsOnStart)
+        if (tutorial.HideWindowsOnStart)
         {
             windowService.TutorialStartHideWindows();
         }
