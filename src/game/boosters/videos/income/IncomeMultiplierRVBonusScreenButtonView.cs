@@ -12,16 +12,14 @@ public sealed class IncomeMultiplierRVBonusScreenButtonView(DealButton<IncomeMul
     protected override void InitHandler()
     {
         Follow(Service.OnEnabled, Refresh);
-        Follow(Service.OnLifetimeChanged, ShowTime);
+        Follow(Service.OnLifetimeChanged, _ => Refresh());
         Refresh();
-        ShowTime(Service.Lifetime);
     }
 
     private void Refresh()
     {
         button.IsOffered = Service.IsEnabled;
         button.Factor = Service.Factor;
+        button.Note = Service.Lifetime > 0 ? CountdownText.Minutes(Service.Lifetime) : "";
     }
-
-    private void ShowTime(float seconds) => button.Note = seconds > 0 ? CountdownText.Minutes(seconds) : "";
 }

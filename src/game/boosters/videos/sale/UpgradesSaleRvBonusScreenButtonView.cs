@@ -11,23 +11,18 @@ public sealed class UpgradesSaleRvBonusScreenButtonView(DealButton<UpgradesSaleV
 
     protected override void InitHandler()
     {
-        Follow(Service.OnBonusAvailable, ShowButton);
-        Follow(Service.OnBoosterActivated, RefreshRays);
-        Follow(Service.OnBoostAvailableToTake, RefreshRays);
-        Follow(Service.OnCooldownCountdown, ShowCooldown);
-        Follow(Service.OnAvailableUpgradesAmountChanged, ShowCount);
-        ShowButton(Service.IsBonusAvailable);
-        RefreshRays(Service.IsBoostAvailableToTake);
-        ShowCooldown(Service.CooldownCountdown);
-        ShowCount(Service.AvailableUpgrades);
+        Follow(Service.OnBonusAvailable, _ => Refresh());
+        Follow(Service.OnBoostAvailableToTake, _ => Refresh());
+        Follow(Service.OnCooldownCountdown, _ => Refresh());
+        Follow(Service.OnAvailableUpgradesAmountChanged, _ => Refresh());
+        Refresh();
     }
 
-    private void ShowButton(bool isAvailable) => button.IsOffered = isAvailable;
-
-    private void RefreshRays(bool change) =>
+    private void Refresh()
+    {
+        button.IsOffered = Service.IsBonusAvailable;
         button.Shines = Service is { IsBoostAvailableToTake: true, IsBoosterActivated: false };
-
-    private void ShowCooldown(float seconds) => button.Wait = seconds > 0 ? CountdownText.Short(seconds) : "";
-
-    private void ShowCount(float upgrades) => button.Note = $"{(int)upgrades}/{Service.MaximumUpgradesAmount}";
+        button.Wait = Service.IsCooldown ? CountdownText.Short(Service.CooldownCountdown) : "";
+        button.Note = $"{Service.AvailableUpgrades}/{Service.MaximumUpgradesAmount}";
+    }
 }

@@ -11,18 +11,16 @@ public sealed class PowerfulVehiclesRvBonusScreenButtonView(DealButton<PowerfulV
 
     protected override void InitHandler()
     {
-        Follow(Service.OnBonusAvailable, Refresh);
-        Follow(Service.OnBoosterActivated, Refresh);
-        Follow(Service.OnLifetimeChanged, ShowTime);
-        Refresh(Service.IsBonusAvailable);
-        ShowTime(Service.Lifetime);
+        Follow(Service.OnBonusAvailable, _ => Refresh());
+        Follow(Service.OnBoosterActivated, _ => Refresh());
+        Follow(Service.OnLifetimeChanged, _ => Refresh());
+        Refresh();
     }
 
-    private void Refresh(bool change)
+    private void Refresh()
     {
         button.IsOffered = Service.IsBonusAvailable;
         button.Shines = button.IsUsable = Service is { IsBonusAvailable: true, IsBoosterActivated: false };
+        button.Note = Service.Lifetime > 0 ? CountdownText.Full(Service.Lifetime) : "";
     }
-
-    private void ShowTime(float seconds) => button.Note = seconds > 0 ? CountdownText.Full(seconds) : "";
 }
