@@ -28,8 +28,6 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
         Pivot = new Vector2(0.5f),
     };
 
-    private bool isWanted;
-
     private SimpleOfferView() => frame = Deal.Frame(this, "");
 
     [Inject] public OffersService OffersService { get; set; } = null!;
@@ -90,7 +88,6 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
 
     private void InitHandlers()
     {
-        Follow(CompleteHideEvent, HideWindowHandler);
         Follow(OffersService.DisableOfferEvent, Hide);
         Follow(OfferTimerService.Ticked, ShowTime);
     }
@@ -105,16 +102,10 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
     {
         if (IsWindowInitialized)
         {
-            isWanted = true;
+            CompleteHideEvent.AddOnce(HideWindowHandler);
             Hide();
         }
     }
 
-    private void HideWindowHandler()
-    {
-        if (isWanted)
-        {
-            OffersService.BuyOffer(Item);
-        }
-    }
+    private void HideWindowHandler() => OffersService.BuyOffer(Item);
 }
