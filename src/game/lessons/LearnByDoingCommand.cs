@@ -3,6 +3,7 @@ using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
@@ -16,6 +17,7 @@ public sealed class LearnByDoingCommand(
     TiersModel tiers,
     ChestRewardCollectionModel chests,
     IStaffCollectionModel managers,
+    GuestOffer guests,
     HandleOpenWindowSignal windowOpened)
     : Command
 {
@@ -33,6 +35,7 @@ public sealed class LearnByDoingCommand(
     {
         missions.Tracked.Add(LearnFrom);
         windowOpened.Add(window => LearnFrom(window.GetType().Name));
+        guests.Paid.Add(_ => Learn(ShaftwellTutorials.VipBonus));
         tiers.OnTierLevelChange.Add(building =>
         {
             // A new rank takes them all back to the first.

@@ -288,6 +288,23 @@ public sealed class AllLessonsTests : RestartTests
             [.. game.Get<IStaffCollectionModel>().StaffList.Where(static person => person.IsUnlocked).Select(static person => person.Id)];
     }
 
+    [Fact]
+    public void FirstGuestHasPaidEvenIfThePlayerIsGoneBeforeTheLastWords()
+    {
+        double coins;
+
+        using (var game = Start(Scenes["helicopter"] with { Coins = 0 }))
+        {
+            game.PlayLesson(LongestMinutes, lastStep: 5, lesson: ShaftwellTutorials.VipBonus);
+            coins = game.Get<IMiningPlayerModel>().Coins;
+        }
+
+        using var next = new GameRun(Folder);
+        next.Play(8);
+        Assert.True(next.Get<IMiningPlayerModel>().Coins >= coins);
+        Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.VipBonus));
+    }
+
     /// <summary>He has seen the coins, and nothing tells him that the guide has not finished. But he gets them only once.</summary>
     [Fact]
     public void TimeThatWasSkippedInALessonIsPaidOnceEvenIfThePlayerLeavesBeforeItsEnd()
