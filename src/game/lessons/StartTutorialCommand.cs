@@ -126,7 +126,7 @@ public sealed class StartTutorialCommand(
     {
         tutorial.Steps.ForEach(step => injector.Inject(step));
 
-        // While a lesson runs nothing is saved.
+        // Nothing of it is saved once the player follows it.
         saveAllSignal.Dispatch(true);
 
         // What shall not come back closes first, or it would be kept with the rest.
