@@ -39,6 +39,15 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Says what a purchase still needs, in the frame of that purchase. The coins come with the other one.</summary>
     public void TellOf(Reason partner) => this.partner = partner;
 
+    /// <summary>Says where the player looks why a held price sells no more.</summary>
+    public void TellObstacle(UnitModel unit, Reason obstacle)
+    {
+        if (Things.Find(unit) is [var thing, ..])
+        {
+            word.TellOther(thing, obstacle);
+        }
+    }
+
     protected override void Wake()
     {
         SceneObject.Add(cheer);
@@ -118,7 +127,7 @@ public sealed class PurchaseEcho : StartedView
 
         if (partner != null)
         {
-            word.TellPartner(thing, partner);
+            word.TellOther(thing, partner);
         }
         else if (gain < 1 && !word.TryCountUp(unit) && !HUDNewsView.IsAnySeen)
         {

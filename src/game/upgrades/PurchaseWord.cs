@@ -31,11 +31,11 @@ internal sealed class PurchaseWord : View
         gain = (Things.TellGain(thing, unit, unit.Ability - unit.PrevAbility), unit, unit.PrevAbility);
     }
 
-    /// <summary>Which other purchase it needs to bring coins.</summary>
-    public void TellPartner(IImproved thing, Reason partner)
+    /// <summary>Which other purchase it needs to bring coins, and how many these are if both belong together.</summary>
+    public void TellOther(IImproved thing, Reason other)
     {
         Clear();
-        Things.Tell("upgrade_gain", thing, $"{partner.Text}\n{AbilityText.PerMinute(partner.Together)}");
+        Things.Tell("upgrade_gain", thing, other.Together >= 1 ? $"{other.Text}\n{AbilityText.PerMinute(other.Together)}" : other.Text);
     }
 
     /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>

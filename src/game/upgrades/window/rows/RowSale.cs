@@ -5,9 +5,15 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there.</summary>
+/// <summary>
+/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, until
+/// the price says that something else comes first.
+/// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
+    /// <summary>Whether the player has bought since he pressed the price.</summary>
+    private bool isHeld;
+
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -16,6 +22,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         var price = row.Button.Control;
+        price.OnPointerDown.Add(_ => isHeld = false);
         price.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -26,6 +33,14 @@ internal sealed class RowSale(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
+            return;
+        }
+
+        if (isHeld && row.Button.Reason is { Other: not null } obstacle)
+        {
+            row.Button.Control.LetGo();
+            row.Button.StressReason();
+            Host.Current.Scene.First<PurchaseEcho>()?.TellObstacle(unit, obstacle);
             return;
         }
 
@@ -44,6 +59,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
+            isHeld = true;
 
             if (reason is { Together: >= 1 })
             {

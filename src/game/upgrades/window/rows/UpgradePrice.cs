@@ -11,6 +11,8 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
+    private const float StressScale = 1.4f;
+    private const double StressDuration = 0.2;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
 
@@ -143,6 +145,13 @@ public sealed class UpgradePrice : PriceButton
             this.Jump(CallScale, CallDuration);
             Sounds.RewardLanding.Play();
         }
+    }
+
+    /// <summary>Points out what the next step waits for, to somebody who buys on without a look at it.</summary>
+    public void StressReason()
+    {
+        Sounds.Notice.Play();
+        chip.Jump(StressScale, StressDuration).BackAndForth(3);
     }
 
     protected override void SizeChanged()
