@@ -151,7 +151,7 @@ public sealed class UpgradePrice : PriceButton
     public void StressReason()
     {
         Sounds.Notice.Play();
-        chip.Jump(StressScale, StressDuration).BackAndForth(3);
+        chip.Jump(StressScale, StressDuration).BackAndForth(4);
     }
 
     protected override void SizeChanged()
