@@ -40,11 +40,11 @@ public sealed class PurchaseEcho : StartedView
     public void TellOf(Reason partner) => this.partner = partner;
 
     /// <summary>Says where the player looks why a held price sells no more.</summary>
-    public void TellObstacle(UnitModel unit, Reason obstacle)
+    public void TellEnd(UnitModel unit, Reason reason)
     {
         if (Things.Find(unit) is [var thing, ..])
         {
-            word.TellOther(thing, obstacle);
+            word.TellOther(thing, reason);
         }
     }
 

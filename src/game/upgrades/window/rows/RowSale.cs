@@ -6,14 +6,15 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, until
-/// the price says that something else comes first.
+/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there. Where the
+/// next one brings no coins and the price says what it is good for instead, that is told on the site as well, and he has to press again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>Whether the player has bought since he pressed the price.</summary>
     private bool isHeld;
 
+    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -36,11 +37,14 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isHeld && row.Button.Reason is { Other: not null } obstacle)
+        // The next level may be good for something else.
+        var (joy, reason, isNew) = (row.Button.Joy, row.Button.Reason, row.State == RowState.New);
+
+        if (isHeld && reason != null && Prospects.GainOf(unit) < 1)
         {
             row.Button.Control.LetGo();
             row.Button.StressReason();
-            Host.Current.Scene.First<PurchaseEcho>()?.TellObstacle(unit, obstacle);
+            Host.Current.Scene.First<PurchaseEcho>()?.TellEnd(unit, reason);
             return;
         }
 
@@ -52,8 +56,6 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        // The next level may be good for something else.
-        var (joy, reason, isNew) = (row.Button.Joy, row.Button.Reason, row.State == RowState.New);
         var feast = Income.Feasts.OfPrice(unit.UpgradeCost);
 
         if (unit.Buy(spendMoney: true))
