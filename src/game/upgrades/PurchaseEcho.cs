@@ -40,11 +40,11 @@ public sealed class PurchaseEcho : StartedView
     public void TellOf(Reason partner) => this.partner = partner;
 
     /// <summary>Says where the player looks why a held price sells no more.</summary>
-    public void TellEnd(UnitModel unit, Reason reason)
+    public void TellWhyNot(UnitModel unit, Reason reason)
     {
         if (Things.Find(unit) is [var thing, ..])
         {
-            word.TellOther(thing, reason);
+            word.TellReason(thing, reason);
         }
     }
 
@@ -127,7 +127,7 @@ public sealed class PurchaseEcho : StartedView
 
         if (partner != null)
         {
-            word.TellOther(thing, partner);
+            word.TellReason(thing, partner);
         }
         else if (gain < 1 && !word.TryCountUp(unit) && !HUDNewsView.IsAnySeen)
         {

@@ -31,11 +31,11 @@ internal sealed class PurchaseWord : View
         gain = (Things.TellGain(thing, unit, unit.Ability - unit.PrevAbility), unit, unit.PrevAbility);
     }
 
-    /// <summary>Which other purchase it needs to bring coins, and how many these are if both belong together.</summary>
-    public void TellOther(IImproved thing, Reason other)
+    /// <summary>What its price says in place of coins, and how many come with another purchase if both belong together.</summary>
+    public void TellReason(IImproved thing, Reason reason)
     {
         Clear();
-        Things.Tell("upgrade_gain", thing, other.Together >= 1 ? $"{other.Text}\n{AbilityText.PerMinute(other.Together)}" : other.Text);
+        Things.Tell("upgrade_gain", thing, reason.Together >= 1 ? $"{reason.Text}\n{AbilityText.PerMinute(reason.Together)}" : reason.Text);
     }
 
     /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>

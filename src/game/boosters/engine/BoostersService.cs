@@ -10,9 +10,6 @@ public abstract class BoostersService : IBoostersService
     public const string SaveFilenameRunningBoosters = "boosters_service_running_boosters";
     public const string SaveFilenameLevelIndexes = "boosters_service_level_indexes";
 
-    /// <summary>Whoever kills the game gets back at most so many seconds of a booster that waits for him.</summary>
-    private const int SecondsBetweenSaves = 10;
-
     private readonly Dictionary<string, IReadOnlyList<BoostModifierProvider>> providers = [];
     private readonly HashSet<string> validated = [];
     private Dictionary<string, BoosterState> register = [];
@@ -182,15 +179,7 @@ public abstract class BoostersService : IBoostersService
 
         if (state.IsPassing)
         {
-            state.OnLifetimeChanged.Add(KeepSeconds);
-        }
-    }
-
-    private void KeepSeconds(float left)
-    {
-        if (left % SecondsBetweenSaves == 0)
-        {
-            SaveSignal.Dispatch(false);
+            state.OnLifetimeChanged.Add(SaveSignal.KeepSeconds);
         }
     }
 

@@ -65,18 +65,23 @@ internal sealed class LessonGuard(
     /// <summary>Brings back one window a layer, and then what nobody has asked for, each alone.</summary>
     public void OpenWindowFromTutorialQueue()
     {
-        foreach (var slot in isSiteFree() && !tutorials.IsTeaching ? slots.ToList() : [])
+        if (isSiteFree() && !tutorials.IsTeaching)
         {
-            if (slot.AfterTutorials.FindNext() is { } request)
-            {
-                slot.AfterTutorials.Remove(request);
-                open(request);
-            }
+            slots.ToList().ForEach(BringBack);
         }
 
         while (isSiteFree() && unasked.Find(IsItsTurn) is { } request)
         {
             unasked.Remove(request);
+            open(request);
+        }
+    }
+
+    private void BringBack(WindowSlot slot)
+    {
+        if (slot.AfterTutorials.FindNext() is { } request)
+        {
+            slot.AfterTutorials.Remove(request);
             open(request);
         }
     }

@@ -19,9 +19,6 @@ public sealed class PowerfulVehiclesRvBonusService(
 {
     public const string SaveFileName = "PowerfulVehiclesRvBonus";
 
-    /// <summary>A game that is killed waits at most so much longer.</summary>
-    private const int SecondsBetweenSaves = 30;
-
     /// <summary>They begin and end together, so the first one speaks for all.</summary>
     private readonly MiningBooster[] boosters = [Create(), Create(), Create(), Create()];
     private readonly Countdown cooldown = new();
@@ -133,8 +130,8 @@ public sealed class PowerfulVehiclesRvBonusService(
         statAlertService.Alert.Add(_ => hasBottleneck = true);
         statAlertService.AlertDisappear.Add(_ => hasBottleneck = false);
         cooldown.Changed.Add(ShortenCooldown);
-        cooldown.Changed.Add(KeepSeconds);
-        availability.Changed.Add(KeepSeconds);
+        cooldown.Changed.Add(saveSignal.KeepSeconds);
+        availability.Changed.Add(saveSignal.KeepSeconds);
         cooldown.Ended.Add(Offer);
         availability.Ended.Add(EndOffer);
 
@@ -174,14 +171,6 @@ public sealed class PowerfulVehiclesRvBonusService(
         IsBonusAvailable = isAvailable;
         OnBonusAvailable.Raise(isAvailable);
         saveSignal.Dispatch(false);
-    }
-
-    private void KeepSeconds(float left)
-    {
-        if (left % SecondsBetweenSaves == 0)
-        {
-            saveSignal.Dispatch(false);
-        }
     }
 
     private void ShortenCooldown(float left)

@@ -37,14 +37,14 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        // The next level may be good for something else.
+        // Once it is bought, the row speaks of the next level.
         var (joy, reason, isNew) = (row.Button.Joy, row.Button.Reason, row.State == RowState.New);
 
         if (isHeld && reason != null && Prospects.GainOf(unit) < 1)
         {
             row.Button.Control.LetGo();
             row.Button.StressReason();
-            Host.Current.Scene.First<PurchaseEcho>()?.TellEnd(unit, reason);
+            Host.Current.Scene.First<PurchaseEcho>()?.TellWhyNot(unit, reason);
             return;
         }
 
