@@ -1,4 +1,5 @@
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 using Wicker.Services;
 
@@ -22,6 +23,7 @@ public sealed class PlayTime(
 
     [Inject] public PlayersHand Hand { get; set; } = null!;
     [Inject] public ITutorialService Lessons { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
 
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => premiere.IsOn || Now < end;
@@ -29,6 +31,9 @@ public sealed class PlayTime(
     /// <summary>It has, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
     public bool IsPlayerFree =>
         !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && Hand.IsFree && !nextPurchase.IsNear;
+
+    /// <summary>Whether guests and offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
+    public bool WelcomesVisitors => IsPlayerFree && !Advice.IsTooLate;
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool IsHandAtRest => Hand.IsAtRest;

@@ -24,8 +24,8 @@ public sealed class GuestInvitation(
     /// In the middle of another lesson the first guest would take its windows away, and have none himself. Nor shall he take
     /// away a chest that is being opened, or a window in which the player buys.
     /// </summary>
-    private bool IsPlayerFree => tutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
-        || (playTime.IsPlayerFree && tutorialService.TutorialQueueLength == 0);
+    private bool IsWelcome => tutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
+        || (playTime.WelcomesVisitors && tutorialService.TutorialQueueLength == 0);
 
     public void Begin() => coroutineProvider.StartCoroutine(TryStart());
 
@@ -53,7 +53,7 @@ public sealed class GuestInvitation(
         // Who has just got so far is being shown his reward.
         var isRewardShown = wasAllowed;
         rewardItemModel.OnAnimationEnded.AddOnce(() => isRewardShown = true);
-        yield return Wait.Until(() => isRewardShown && IsPlayerFree);
+        yield return Wait.Until(() => isRewardShown && IsWelcome);
         RunFirstTime();
     }
 }

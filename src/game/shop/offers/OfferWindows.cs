@@ -53,12 +53,12 @@ public sealed class OfferWindows(
 
     private IEnumerator<Wait> OpenInTurn()
     {
-        yield return Wait.Until(() => playTime.IsPlayerFree);
+        yield return Wait.Until(() => playTime.WelcomesVisitors);
 
         if (TryOpen(offers.GetCurrentOffer(), isAutomatic: true))
         {
             yield return Wait.Seconds(SecondsBetweenOffers);
-            yield return Wait.Until(() => playTime.IsPlayerFree);
+            yield return Wait.Until(() => playTime.WelcomesVisitors);
         }
 
         OpenSpecialOfferPopup();
