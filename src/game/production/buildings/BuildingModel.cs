@@ -62,6 +62,8 @@ public sealed class BuildingModel : Model
     /// <summary>Switches the building on in the scene. Raised when it is bought, and at each start afterwards.</summary>
     public Event UnlockMineEvent { get; } = new();
 
+    private (Sprite? Picture, string Amount) Price => (Icons.Coin, StringHelper.ToIdleFormat(Cost));
+
     private bool AreConditionsMet => Conditions.All(static condition => condition.Guard());
 
     /// <summary>Whether the player's rank suffices.</summary>
@@ -75,8 +77,12 @@ public sealed class BuildingModel : Model
         .. from condition in Conditions
            where !condition.Guard()
            select (condition.Icon, string.Join("/", condition.Target())),
-        (Icons.Coin, StringHelper.ToIdleFormat(Cost)),
+        Price,
     ];
+
+    /// <summary>What it takes from whoever has nothing yet.</summary>
+    public IReadOnlyList<(Sprite? Picture, string Amount)> ListAllNeeds() =>
+        [.. Conditions.Select(static condition => (condition.Icon, $"{condition.Needed}")), Price];
 
     /// <summary>The player is shown that he can have it now.</summary>
     public void Announce() => Update.Raise(News);

@@ -12,6 +12,9 @@ public sealed class ConditionRule
     /// <summary>What the text tells: how far the player is, and how far he has to come.</summary>
     public Func<IReadOnlyList<string>> Target { get; init; } = static () => [];
 
+    /// <summary>How far he has to come.</summary>
+    public int Needed { get; init; }
+
     /// <summary>How much of the way is done, from 0 to 1.</summary>
     public Func<float> Progress { get; init; } = static () => 0;
 

@@ -28,8 +28,8 @@ public sealed class PrestigeUnlocksModel(GameFlowModel gameFlowModel)
     public Sprite? GetPhoto(int rank) =>
         GetUnlock(rank) is { } unlock ? Host.Current.Canvas.Sprites.Find("places", unlock.ImageKey) : null;
 
-    /// <summary>For how many coins the player may buy what is new, or none where it is simply his.</summary>
-    public double? GetPrice(int rank) => gameFlowModel.GetBuildings().FirstOrDefault(mine => mine.RequirementLevel == rank)?.Cost;
+    /// <summary>The mine that the player may buy from then on, or none where what is new is simply his.</summary>
+    public BuildingModel? GetMine(int rank) => gameFlowModel.GetBuildings().FirstOrDefault(mine => mine.RequirementLevel == rank);
 
     /// <summary>The name of what is new, empty where nothing is.</summary>
     public string GetLocalization(int rank) =>

@@ -26,6 +26,7 @@ internal static class MineConditions
 
             // The texts about gold vehicles leave one gap for both numbers.
             Target = () => fleet.Line == Line.Gold ? [$"{Owned()}/{Number(vehicles)}"] : [Owned(), Number(vehicles)],
+            Needed = vehicles,
             Progress = () => (float)units.GetLevel(fleet.Amount) / vehicles,
             Place = fleet.Line.Warehouse.Group,
             Icon = fleet.Vehicle switch

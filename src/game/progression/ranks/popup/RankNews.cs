@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -60,9 +61,9 @@ internal sealed class RankNews : Element
             Offset = new Vector2(20, 8),
         });
 
-        if (unlocks.GetPrice(rank) is { } price)
+        if (unlocks.GetMine(rank) is { } mine)
         {
-            Add(CreatePrice(price));
+            Add(CreatePrice(mine));
         }
 
         Add(new Card
@@ -80,22 +81,28 @@ internal sealed class RankNews : Element
         });
     }
 
-    /// <summary>The rank only lets him buy it: nobody shall take it for a gift.</summary>
-    private static Row CreatePrice(double coins) => new()
+    /// <summary>The rank only lets him buy it: nobody shall take it for a gift, or think that coins are enough.</summary>
+    private static Row CreatePrice(BuildingModel mine)
     {
-        Anchor = Anchor.TopRight,
-        Offset = new Vector2(-26, -26),
-        Height = 76,
-        Padding = new Edges(26, 0),
-        Spacing = 12,
-        Box = Boxes.Plate with { Radius = BoxLook.Round },
-        Content =
+        var price = new Row
         {
-            new Label(Localization.GetTranslation("mine_buy_button")) { Style = Letters.Caption with { Size = 46 } },
-            new Image { Sprite = Icons.Coin, Size = new Vector2(58) },
-            new Label(StringHelper.ToIdleFormat(coins)) { Style = Letters.Caption with { Size = 46 } },
-        },
-    };
+            Anchor = Anchor.TopRight,
+            Offset = new Vector2(-26, -26),
+            Height = 76,
+            Padding = new Edges(26, 0),
+            Spacing = 12,
+            Box = Boxes.Plate with { Radius = BoxLook.Round },
+            Content = { new Image { Sprite = Icons.Lock, Size = new Vector2(58) } },
+        };
+
+        foreach (var (picture, amount) in mine.ListAllNeeds())
+        {
+            price.Add(new Image { Sprite = picture, Size = new Vector2(58) });
+            price.Add(new Label(amount) { Style = Letters.Caption with { Size = 46 } });
+        }
+
+        return price;
+    }
 
     private static Element CreateCompany(Sprite[] things, float size)
     {
