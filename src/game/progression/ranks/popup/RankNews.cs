@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 

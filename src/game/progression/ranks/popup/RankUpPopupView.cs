@@ -4,6 +4,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -163,6 +164,8 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             new Thing(Icons.ArrowUp, Translate("rank_up_upgrades")),
             new Thing(Icons.Lorry, Translate("statpanel_vehicles")))
         {
+            // Of the few with which he has practised the guide has spoken.
+            Warning = nextRank == FirstWithMissions ? null : Translate("rank_up_coins", StringHelper.ToIdleFormat(PlayerModel.Coins)),
             Comfort = RankBoosts.Find(nextRank) == null ? null : RankStart.Promise,
         });
         InitKeepItems();
