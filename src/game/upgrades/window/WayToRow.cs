@@ -6,21 +6,23 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    /// <summary>From the edge to its middle: it lies between names and prices, so that nobody takes it for a part of a row.</summary>
     private const float FromEdge = 50;
+
+    /// <summary>It covers pictures, and none of the words beside them.</summary>
+    private const float FromSide = 87;
 
     private const float Beckoning = 1.2f;
     private const double BeckonSeconds = 0.5;
 
-    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(54) };
-    private readonly Image picture = new() { Size = new Vector2(76) };
+    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(44) };
+    private readonly Image picture = new() { Size = new Vector2(66) };
 
     private readonly Row sign = new()
     {
-        Size = new Vector2(196, 88),
+        Size = new Vector2(142, 88),
         Box = Boxes.Button(Tones.White, 8, 42),
         Padding = new Edges(0, 0, 0, 8),
-        Spacing = 10,
+        Spacing = 4,
         Along = Placing.Middle,
         Pivot = new Vector2(0.5f),
         TakesTaps = true,
@@ -38,8 +40,8 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
             var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
             picture.Sprite = row.Icon;
             arrow.Roll = isBelow ? 180 : 0;
-            sign.Anchor = isBelow ? Anchor.Bottom : Anchor.Top;
-            sign.Offset = new Vector2(0, isBelow ? FromEdge : -FromEdge);
+            sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
+            sign.Offset = new Vector2(FromSide, isBelow ? FromEdge : -FromEdge);
         }
     }
 
