@@ -76,7 +76,7 @@ public sealed class NewVehicleTests : IDisposable
             {
                 game.Play(0.1);
                 wanted.ExceptWith(game.Host.Scene.All<HUDNewsView>()
-                    .Select(static news => news.SceneObject.Children.OfType<Label>().Single())
+                    .Select(static news => news.SceneObject.Children.OfType<NewsPlate>().Single())
                     .Where(sign => sign.Alpha == 1 && IsSeen(sign))
                     .Select(static sign => sign.Text));
 
@@ -112,7 +112,7 @@ public sealed class NewVehicleTests : IDisposable
             game.Close(WindowLayers.Window);
             game.Play(0.9);
             var sign = game.Host.Scene.All<HUDNewsView>()
-                .Select(static news => news.SceneObject.Children.OfType<Label>().Single()).First(sign => sign.Text == name);
+                .Select(static news => news.SceneObject.Children.OfType<NewsPlate>().Single()).First(sign => sign.Text == name);
             Assert.True(FreeCanvas.BetweenButtons.Covers(Area.Of(sign).Centre), $"{fleet.Vehicle}: {Area.Of(sign)}");
             game.Play(6);
         }
@@ -196,7 +196,7 @@ public sealed class NewVehicleTests : IDisposable
         for (var i = 0; i < 85; i++)
         {
             game.Play(0.1);
-            isSeen |= game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<Label>())
+            isSeen |= game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<NewsPlate>())
                 .Any(sign => sign is { Text: "Tier 2", Alpha: 1 } && IsSeen(sign));
         }
 

@@ -18,7 +18,7 @@ public sealed class PurchaseEchoTests : IDisposable
     private readonly GameRun game =
         new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
 
-    private Label Sign => Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
+    private NewsPlate Sign => Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<NewsPlate>().Single();
 
     public void Dispose() => game.Dispose();
 
@@ -124,7 +124,7 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         game.Play(1);
-        var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<Label>().Single();
+        var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
         Assert.Equal($"Better prices: Done\n{AbilityText.OfGain(unit, unit.Ability - unit.PrevAbility)}", word.Text);
         Assert.Equal(Vector2.Zero, Area.Of(word).WayInto(game.Get<IMiningWindowService>().FreeSite));
     }
@@ -174,7 +174,7 @@ public sealed class PurchaseEchoTests : IDisposable
         {
             game.Play(0.1);
             var signs = game.Host.Scene.All<HUDGainView>()
-                .Select(static sign => Area.Of(sign.SceneObject.Children.OfType<Label>().Single())).ToList();
+                .Select(static sign => Area.Of(sign.SceneObject.Children.OfType<NewsPlate>().Single())).ToList();
             Assert.True(signs.Count < 2 || signs[0].Common(signs[1]) == 0);
         }
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Input;
 using Engine.Picture;
@@ -95,7 +94,7 @@ public sealed class TapTests : IDisposable
         stop.Vehicle.OnTap();
         game.Play(0.2);
         Assert.False(stop.Vehicle.IsAccelerated);
-        var answer = Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<Label>().Single();
+        var answer = Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<NewsPlate>().Single();
         Assert.Matches(stop.SupplyAction == SupplyAction.Load ? @"^Loading .+ \d+s$" : @"^Unloading .+ \d+s$", answer.Text);
     }
 }

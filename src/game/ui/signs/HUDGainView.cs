@@ -13,37 +13,35 @@ public sealed class HUDGainView : HUDElementViewBase
     private static readonly Vector2 WayUp = new(0, 90);
 
     private readonly NewsRoom room = new() { Margin = new Edges(10, 10) };
-
-    /// <summary>It grows upwards, so that further lines don't cover what has gained.</summary>
-    private readonly Label label = new() { Style = Letters.Gain with { Size = 72 }, Pivot = new Vector2(0.5f, 0) };
+    private readonly NewsPlate words = new();
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public override void SetText(string text)
     {
-        var isNew = label.Text.Length == 0;
-        label.Text = text;
-        label.StopAnimations();
-        label.Alpha = 1;
-        label.Offset = Place + room.Find(Place, WindowService.FreeSite);
-        label.SpringOrNod(isNew);
-        label.AnimateAlpha(0).After(ReadSeconds).Over(LeaveSeconds).Then(SceneObject.Destroy);
-        label.Sequence().Wait(ReadSeconds).Then(Rise);
+        var isNew = words.Text.Length == 0;
+        words.Text = text;
+        words.StopAnimations();
+        words.Alpha = 1;
+        words.Offset = Place + room.Find(Place, WindowService.FreeSite);
+        words.SpringOrNod(isNew);
+        words.AnimateAlpha(0).After(ReadSeconds).Over(LeaveSeconds).Then(SceneObject.Destroy);
+        words.Sequence().Wait(ReadSeconds).Then(Rise);
     }
 
     protected override void Wake()
     {
-        label.Add(room);
-        SceneObject.Add(label);
+        words.Add(room);
+        SceneObject.Add(words);
     }
 
     private void Rise()
     {
-        var end = label.Offset + WayUp;
+        var end = words.Offset + WayUp;
 
         if (room.IsFree(end) && room.FindWayInside(end, WindowService.FreeSite) == Vector2.Zero)
         {
-            label.AnimateOffset(end).Over(LeaveSeconds);
+            words.AnimateOffset(end).Over(LeaveSeconds);
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class HUDNewsView : HUDElementViewBase
 
     private readonly NewsRoom room = new() { Margin = new Edges(44, 20) };
     private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(270) };
-    private readonly Label name = new() { Style = Letters.Gain with { Size = 80 }, Pivot = new Vector2(0.5f, 0), Alpha = 0 };
+    private readonly NewsPlate name = new() { Alpha = 0 };
 
     private readonly Confetti stars = new(12, isPaper: false, speed: 800, weight: 500) { Offset = Thing, Radius = 180 };
 
