@@ -6,6 +6,7 @@ using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Scene;
+using Shaftwell.Tutorial;
 using Shaftwell.Vehicles;
 using Wicker.Models;
 using static Shaftwell.Production.UpgradeTypes;
@@ -141,6 +142,26 @@ public sealed class RankUpTests : RestartTests
         Assert.Equal((1, 0.25f), (player.Level, player.Progress));
         Assert.True(player.Coins > 700);
         Assert.True(game.Get<SaveService>().IsSaveAllowed);
+    }
+
+    /// <summary>Whoever has no record of that lesson has not had it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void LastClaimCallsTheGuideWhateverItPays(bool paysCoins)
+    {
+        using var game = new GameRun(player: """{"Level":2,"Soft":1}""", lessons: [ShaftwellTutorials.RankUpOldPlayers]);
+        game.Play(8);
+        var asked = new List<string>();
+        game.Get<StartTutorialSignal>().Add((lesson, _) => asked.Add(lesson));
+
+        foreach (var mission in game.Get<PrestigeService>().Missions.OrderBy(mission => mission.PaysCoins == paysCoins).ToList())
+        {
+            mission.Validate(double.MaxValue, append: false);
+            mission.TryClaim(showSfx: true);
+        }
+
+        Assert.Contains(ShaftwellTutorials.RankUpOldPlayers, asked);
     }
 
     [Fact]

@@ -59,6 +59,23 @@ public sealed class SpawnerTests : IDisposable
         Assert.Single(spawner.Vehicles);
     }
 
+    /// <summary>A mission counts the vehicles that the player taps.</summary>
+    [Fact]
+    public void NobodyWhoMakesRoomForNewOnesCountsAsTapped()
+    {
+        var spawner = Open();
+        site.Run(0.1);
+        amount.Level = 5;
+
+        for (var i = 0; i < 40; i++)
+        {
+            site.Run(0.5);
+            Assert.DoesNotContain(spawner.Vehicles, static vehicle => vehicle.IsAccelerated);
+        }
+
+        Assert.Equal(5, spawner.Vehicles.Count);
+    }
+
     /// <summary>Vehicles are bought at any moment, hurry at any moment, and are replaced by a rank-up.</summary>
     [Fact]
     public void InAnHourNoVehicleAppearsInAnotherOrDrivesIntoOne()

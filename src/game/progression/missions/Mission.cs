@@ -96,7 +96,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         if (PlayerModel.Progress >= 1)
         {
             Log("prestige_ready", "prestige", Level);
-            showSfx &= !PaysCoins && !ShowWayToNextRank();
+            showSfx &= !ShowWayToNextRank() && !PaysCoins;
         }
 
         if (Reward != null)

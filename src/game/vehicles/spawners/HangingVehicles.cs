@@ -61,7 +61,7 @@ internal sealed class HangingVehicles : View
             return;
         }
 
-        inTheWay.SpeedUp();
+        inTheWay.Pace.ShowZeal();
 
         if (!WindowService.IsSiteHidden)
         {
