@@ -34,7 +34,7 @@ public sealed class WayToNextRank(
     {
         // Lessons, boosters and the shop wait for him from here on.
         rewards.IsRewardingNow = true;
-        return Farewell.Take(income);
+        return Farewell.Take(income, playerModel.Level);
     }
 
     /// <summary>The road comes into view, and then hides all that lies behind it.</summary>
@@ -44,7 +44,7 @@ public sealed class WayToNextRank(
         yield return Wait.Seconds(PrestigeMapView.FadeDuration);
         seasons.PrepareSeason(playerModel.Level + 1);
         yield return Wait.Seconds(road.DelayAnimation - PrestigeMapView.FadeDuration);
-        FeastLight.ShineAhead(badge);
+        FeastLight.ShineAhead(badge, playerModel.Level + 1);
         unveiling.LookAhead();
     }
 
@@ -52,7 +52,7 @@ public sealed class WayToNextRank(
     /// <param name="feast">What of it shines until the new site is there.</param>
     public void Arrive(Element feast)
     {
-        FeastLight.Linger(feast);
+        FeastLight.Linger(feast, playerModel.Level + 1);
         switchPrestigeSignal.Dispatch();
     }
 

@@ -48,6 +48,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     private static readonly Vector2 NewsPlace = new(0, 300);
     private static readonly Vector2 PlaceForward = new(0, 380);
 
+    private readonly Element light = new() { Anchor = Anchor.Fill };
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
     {
@@ -96,7 +97,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             Content =
             {
                 screen,
-                new FeastLight(),
+                screen.light,
                 screen.paper,
                 screen.news,
                 screen.bursts,
@@ -114,6 +115,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     protected override void Start()
     {
         var nextPlayerRank = PlayerModel.Level + 1;
+        light.Add(new FeastLight(nextPlayerRank));
         badge.Rank = nextPlayerRank;
         sign.Text = Translate("prestige_level", nextPlayerRank);
 

@@ -7,7 +7,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// Before the road to the next rank comes, the player passes from near all that he has built. It rejoices with him while he reads what it
-/// earned in the end. A tap leads on.
+/// earned in the end. A tap leads on. The next time he goes another way, and reads something else.
 /// </summary>
 internal static class Farewell
 {
@@ -16,18 +16,24 @@ internal static class Farewell
 
     private const double SecondsToFade = 0.3;
 
-    public static IEnumerator<Wait> Take(SoftCurrencyIncomeModel income)
+    /// <summary>The keys of what he reads, one rank after the other.</summary>
+    private static readonly string[] Words = ["rank_up_farewell", "rank_up_farewell_best", "rank_up_farewell_far"];
+
+    /// <param name="income">What the site earns.</param>
+    /// <param name="rank">The one that he leaves.</param>
+    public static IEnumerator<Wait> Take(SoftCurrencyIncomeModel income, int rank)
     {
         if (CameraPilot.I is not { } camera)
         {
             yield break;
         }
 
-        var tour = new GrandTour(camera);
+        var turn = rank % Words.Length;
+        var tour = new GrandTour(camera, turn);
         tour.Begin();
         yield return Wait.Seconds(GrandTour.SecondsToBegin);
 
-        var sum = new ProudIncome(income.TotalPerMinute);
+        var sum = new ProudIncome(income.TotalPerMinute, Localization.GetTranslation(Words[turn]));
         var joy = new SceneObject("Joy") { new TourJoy() };
         var layer = new CanvasLayer("Farewell") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { sum } };
         layer.Add(joy);

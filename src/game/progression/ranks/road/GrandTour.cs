@@ -5,9 +5,11 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// Takes the view from near along all that the player has built: from his last mine to the first one, and on from there past the furnace until
-/// he sees all houses around it together.
+/// he sees all houses around it together. The second time it goes back that way, and the third time it rises above the whole site.
 /// </summary>
-internal sealed class GrandTour(CameraPilot camera)
+/// <param name="camera">It flies.</param>
+/// <param name="turn">Which time it is, from 0.</param>
+internal sealed class GrandTour(CameraPilot camera, int turn)
 {
     /// <summary>From wherever the player was to the beginning of the way.</summary>
     public const double SecondsToBegin = 0.7;
@@ -17,6 +19,9 @@ internal sealed class GrandTour(CameraPilot camera)
 
     /// <summary>Half the height that is seen at least.</summary>
     private const float LeastSize = 30;
+
+    /// <summary>How many times as much is seen from above in the end.</summary>
+    private const float Rise = 1.7f;
 
     /// <summary>Half the width that all houses of the gold line take together.</summary>
     private const float Width = 24;
@@ -30,7 +35,8 @@ internal sealed class GrandTour(CameraPilot camera)
     private static readonly Vector2[] GoldLine =
         [Quarry.Gold.Middle, Between(Places.GoldRefinery, Places.Foundry), Between(Places.Foundry, Places.Exchange)];
 
-    private readonly Track way = new([.. FindMines(), .. GoldLine.Select(static spot => SiteMap.ToWorld(spot))]);
+    private readonly bool rises = turn == 2;
+    private readonly Track way = new([.. FindWay(turn)]);
     private readonly double start = Host.Current.Clock.Time + SecondsToBegin;
 
     /// <summary>Where on the canvas he sees what he passes.</summary>
@@ -40,6 +46,19 @@ internal sealed class GrandTour(CameraPilot camera)
     public float Share => (1 - (float)Math.Cos(Math.PI * Math.Clamp((Host.Current.Clock.Time - start) / Seconds, 0, 1))) / 2;
 
     public void Begin() => camera.Fly(Leg.With(Look, SecondsToBegin, double.MaxValue));
+
+    private static IEnumerable<Vector3> FindWay(int turn)
+    {
+        var way = FindMines().Concat(GoldLine.Select(static spot => SiteMap.ToWorld(spot)));
+
+        // From high above the last house there would be more sea than land.
+        return turn switch
+        {
+            1 => way.Reverse(),
+            2 => way.SkipLast(1),
+            _ => way,
+        };
+    }
 
     private static Vector2 Between(Place house, Place other) => (house.Spot + other.Spot) / 2;
 
@@ -52,7 +71,8 @@ internal sealed class GrandTour(CameraPilot camera)
 
     private Viewpoint Look()
     {
-        var size = MathF.Max(LeastSize, Width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
+        var height = rises ? float.Lerp(1, Rise, Share) : 1;
+        var size = height * MathF.Max(LeastSize, Width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
         return new Viewpoint(way.PositionAt(way.Length * Share) + camera.WayPast(Focus, size), size);
     }
 }

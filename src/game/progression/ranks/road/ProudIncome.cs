@@ -24,22 +24,19 @@ internal sealed class ProudIncome : Element
 
     private readonly double income;
     private readonly Label figures = new() { Style = Letters.Hero with { Size = 160 }, Width = 1000 };
-    private readonly Label words = new(Localization.GetTranslation("rank_up_farewell"))
-    {
-        Style = Letters.Title, Width = 1000, Offset = WordsPlace,
-    };
-
     private readonly Confetti paper = new(90, speed: 2100) { Offset = PaperPlace };
     private readonly Confetti stars = new(24, isPaper: false, speed: 1500, weight: 900);
 
-    public ProudIncome(double income)
+    /// <param name="income">All that it earns.</param>
+    /// <param name="words">What stands below.</param>
+    public ProudIncome(double income, string words)
     {
         this.income = income;
         Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y);
         Add(paper);
         Add(stars);
         Add(figures);
-        Add(words);
+        Add(new Label(words) { Style = Letters.Title, Width = 1000, Offset = WordsPlace });
         Show(0);
         this.AnimateScale(WideScreen.HasSides ? WideScale : 1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
     }
