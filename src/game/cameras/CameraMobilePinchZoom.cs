@@ -67,7 +67,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
 
     public float MaxZoomTravel { get; } = 3;
 
-    /// <summary>The size changed noticeably; whoever has taken note of it clears this.</summary>
+    /// <summary>The player has changed the size himself; whoever has taken note of it clears this.</summary>
     public bool ZoomChangedRecently { get; set; }
 
     /// <summary>Lets a lesson show something from near. All else in lessons is seen as the site is at first.</summary>
@@ -158,6 +158,12 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
         UpdateZoom.Raise();
     }
 
+    private void TellZoomed()
+    {
+        ZoomChangedRecently = true;
+        ZoomedByHand.Raise();
+    }
+
     private void FollowFingers(PlayerInput input)
     {
         if (input.Touches.Count != 2)
@@ -178,7 +184,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
         {
             target += (last - spread) * OrthoZoomSpeed * size;
             target = Math.Clamp(target, MinZoom - MinZoomTravel, MaxZoom + MaxZoomTravel);
-            ZoomedByHand.Raise();
+            TellZoomed();
         }
 
         lastSpread = lastSpread != null || !UiDetector.IsPointerOverUiObject ? spread : null;
@@ -190,14 +196,12 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
         {
             target = Math.Clamp(target * MathF.Exp(-turn * WheelGain), MinZoom, MaxZoom);
             wheelPlace = Host.Current.Input.MousePosition / Host.Current.Screen.Size;
-            ZoomedByHand.Raise();
+            TellZoomed();
         }
     }
 
     private void ApplyNewZoom(float speed, Vector2? pivot = null)
     {
-        ZoomChangedRecently |= MathF.Abs(size - target) > 0.1f || lastSpread != null;
-
         if (size == target)
         {
             if (isSettling)

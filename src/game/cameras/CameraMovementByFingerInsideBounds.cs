@@ -1,3 +1,4 @@
+using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Core;
 
@@ -109,6 +110,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     public void Update()
     {
+        // What the finger taps next counts, wherever the view is on its way to.
+        WasMovedRecently &= !Host.Current.Input.WasPressed(Key.MouseLeft);
+
         if (IsGliding)
         {
             Glide();
@@ -122,7 +126,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
         if (CameraPilot.I is { IsFlying: true })
         {
-            IsMovingNow = WasMovedRecently = false;
+            IsMovingNow = false;
             return;
         }
 
@@ -166,20 +170,12 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     private void TryBeginDrag(Vector2 finger)
     {
-        if (TutorialService.IsRunning)
-        {
-            // Its taps must not be taken for the end of an earlier drag.
-            WasMovedRecently = false;
-            return;
-        }
-
-        if (UiDetector.IsPointerOverUiObject)
+        if (TutorialService.IsRunning || UiDetector.IsPointerOverUiObject)
         {
             return;
         }
 
         IsMovingNow = true;
-        WasMovedRecently = false;
         grabbed = GroundAt(finger / Host.Current.Screen.Size);
         dragStart = CameraRoot.WorldPosition;
     }

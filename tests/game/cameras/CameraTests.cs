@@ -246,6 +246,11 @@ public sealed class CameraTests : IDisposable
         var rest = rig.Root.Position;
         Step(20);
         Assert.Equal(rest, rig.Root.Position);
+
+        Mover.MoveTo(rest - new Vector3(30, 0, 0), 10);
+        host.Input.TouchDown(0, Centre);
+        Step(1);
+        Assert.False(CameraState.I.WasMovingOrZoomingRecently);
     }
 
     [Theory]

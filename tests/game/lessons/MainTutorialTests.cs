@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Contacts;
 using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
@@ -62,6 +63,18 @@ public sealed class MainTutorialTests : RestartTests
         Assert.Equal(3, step);
         game.Play(25);
         Assert.InRange(step, 4, 5);
+    }
+
+    /// <summary>The view is still on its way to it.</summary>
+    [Fact]
+    public void DumperHurriesAtTheFirstTap()
+    {
+        using var game = Start();
+        game.PlayLesson(LongestMinutes, lastStep: 3);
+        game.Play(0.8);
+        var dumper = game.Host.Scene.All<VehicleUpgradedViewPacked>().Single(static one => one.VehicleType == VehicleType.Dumper);
+        game.Tap(dumper.SceneObject.GetAllBelow<BoxCollider>().Single(static box => !box.IsTrigger));
+        Assert.True(dumper.IsAccelerated);
     }
 
     [Fact]
