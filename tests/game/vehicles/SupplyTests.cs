@@ -119,6 +119,20 @@ public sealed class SupplyTests : IDisposable
         Assert.True(refinery.Visits > 0);
     }
 
+    /// <summary>As at the beginning of the first ranks, which keep their vehicles.</summary>
+    [Fact]
+    public void VehicleThatIsSentElsewhereDrivesOnAndNobodyPaysForIt()
+    {
+        Drive();
+        site.Run(2);
+        Assert.Same(Dumper, line.LoadPoint.Vehicle);
+        line.SendFirst(0.5f, 0);
+        site.Run(0.1);
+        Assert.True(((VehicleView)Dumper).IsDriving);
+        site.Run(line.LoadPoint.SupplyDuration);
+        Assert.Equal((null, 0.0), (line.LoadPoint.Vehicle, Dumper.LoadAmount));
+    }
+
     /// <summary>Begins the game with one dumper that is about to reach the load point.</summary>
     private void Drive()
     {

@@ -46,7 +46,13 @@ public sealed class HaulageLine : SupplyRoad
     /// <summary>Puts the line's first vehicle, as long as there is no other, on its way to unload.</summary>
     /// <param name="share">How much of the way lies behind it; less than nothing is before the load point.</param>
     /// <param name="load">How much it carries, if there is room for that.</param>
-    public void SendFirst(float share, double load) => Spawner.SendFirst(OnTheWay(share), load);
+    public void SendFirst(float share, double load)
+    {
+        // A new rank may find the old vehicle in the midst of a transfer.
+        LoadPoint.ReleaseCar();
+        UnloadPoint.ReleaseCar();
+        Spawner.SendFirst(OnTheWay(share), load);
+    }
 
     private VehicleLevelService CreateSpawner()
     {

@@ -123,13 +123,14 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         resourceOnHold = 0;
     }
 
-    /// <summary>Lets the vehicle drive on.</summary>
+    /// <summary>Lets the vehicle drive on. A transfer that isn't over yet comes to nothing.</summary>
     public void ReleaseCar()
     {
         var released = Vehicle;
         Vehicle = null;
         released?.TappedInVain.Remove(TellWhatHoldsIt);
         released?.HasSpedUp.Remove(ShowZeal);
+        released?.ShowMoved(0);
         released?.LoadUnloadPause(false);
     }
 
@@ -182,7 +183,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         progressBar?.IsBusy = MainTutorial.IsOver;
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
-        // A new rank takes the vehicle away in the midst of it.
+        // A new rank takes the vehicle away in the midst of it, or sends it elsewhere.
         for (share = 0; share <= 1 && !isAtOnce && Vehicle.IsAlive(); share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
@@ -239,7 +240,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         var amount = Amount;
         unloaded.UnloadAmount(amount);
-        unloaded.ShowMoved(0);
         SaveableStats.AddResource(amount, ResourceType);
     }
 
@@ -252,7 +252,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
         if (ResourceAutoUnholdIsOn)
         {
-            Vehicle?.ShowMoved(0);
             UnholdResourceToCar();
         }
     }
