@@ -28,6 +28,7 @@ public sealed class VehicleTests : IDisposable
         var before = income.IncomePerMinuteWithShortBoost;
         dumper.Pace.AccelerationSpeed = 3;
         dumper.OnTap();
+        Assert.Equal(1, uses);
         Assert.True(dumper.IsAccelerated);
         Assert.True(income.IncomePerMinuteWithShortBoost > before);
         dumper.OnTap();

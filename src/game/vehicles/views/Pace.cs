@@ -23,7 +23,9 @@ public sealed class Pace(TruckBase vehicle)
     /// <summary>Raised when it hurries more or less than before.</summary>
     public Event Changed { get; } = new();
 
-    /// <summary>Raised 0.1 seconds into each acceleration, when the player sees it.</summary>
+    /// <summary>
+    /// Raised when the player notices an acceleration: at once if he has asked for it, otherwise after 0.1 seconds, unless it is over by then.
+    /// </summary>
     public Event AccelerationVisuallyNoticeable { get; } = new();
 
     /// <summary>The speed of normal driving; 1 is three units a second.</summary>
@@ -54,11 +56,12 @@ public sealed class Pace(TruckBase vehicle)
     internal Func<bool>? HurriesOn { get; set; }
 
     /// <summary>Drives faster for a while.</summary>
-    public void SpeedUp()
+    /// <param name="isAskedFor">The player has tapped it.</param>
+    public void SpeedUp(bool isAskedFor = false)
     {
         if (!IsAccelerated)
         {
-            acceleration = vehicle.StartRoutine(Accelerate());
+            acceleration = vehicle.StartRoutine(Accelerate(isAskedFor ? 0 : NoticeDelay));
         }
     }
 
@@ -77,10 +80,15 @@ public sealed class Pace(TruckBase vehicle)
         Changed.Raise();
     }
 
-    private IEnumerator<Wait> Accelerate()
+    private IEnumerator<Wait> Accelerate(double noticeDelay)
     {
         IsAccelerated = true;
-        yield return Wait.Seconds(NoticeDelay);
+
+        if (noticeDelay > 0)
+        {
+            yield return Wait.Seconds(noticeDelay);
+        }
+
         AccelerationVisuallyNoticeable.Raise();
 
         if (HurriesOn?.Invoke() == true)
@@ -88,7 +96,7 @@ public sealed class Pace(TruckBase vehicle)
             yield return Wait.Until(() => !HurriesOn());
         }
 
-        yield return Wait.Seconds(AccelerationDuration - NoticeDelay);
+        yield return Wait.Seconds(AccelerationDuration - noticeDelay);
         IsAccelerated = false;
     }
 }

@@ -210,7 +210,7 @@ public class TruckBase : View, IComponentView, ITapped
 
         SoftCurrencyIncomeModel.DoTemporaryIncomeBoost();
         Trail?.Burst(TapClouds);
-        SpeedUp();
+        Pace.SpeedUp(isAskedFor: true);
         OnClick.Raise();
     }
 
