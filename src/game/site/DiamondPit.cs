@@ -69,9 +69,12 @@ public sealed class DiamondPit : OpenPit
 
     public RocksChunk Pile { get; } = new();
 
-    /// <summary>Lets the loader fill the dumpers that wait at a load point.</summary>
-    public void Serve(SupplyTriggerBase loadPoint) =>
+    /// <summary>Lets the loader fill the dumpers that wait at a load point. Their ore comes in heaps, with nothing to load in between.</summary>
+    public void Serve(SupplyTriggerBase loadPoint)
+    {
+        loadPoint.WaitsForGoods = true;
         Add(new SmallExcavator { SupplyTriggerBase = loadPoint, Loader = Loader, RocksChunk = Pile });
+    }
 
     /// <summary>After the last layer the pit is filled in a little, in a cloud.</summary>
     private void HideFilling()

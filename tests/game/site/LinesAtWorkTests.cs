@@ -89,7 +89,8 @@ public sealed class LinesAtWorkTests : IDisposable
             }
         }
 
-        Assert.All(vehicles, static vehicle => Assert.True(vehicle.LongestStand < 30, vehicle.ToString()));
+        // The bulldozer brings a heap of diamond ore now and then, and five dumpers queue for it.
+        Assert.All(vehicles, static vehicle => Assert.True(vehicle.LongestStand < 90, vehicle.ToString()));
         Assert.All(least, static stock => Assert.InRange(stock, 0, 0.1));
         Assert.Empty(game.Errors);
     }

@@ -48,6 +48,20 @@ public sealed class SupplyTests : IDisposable
     }
 
     [Fact]
+    public void VehicleStaysForOreThatComesInHeaps()
+    {
+        line.LoadPoint.WaitsForGoods = true;
+        mine.Stock = 0;
+        Drive();
+        site.Run(20);
+        Assert.Same(Dumper, line.LoadPoint.Vehicle);
+        Assert.False(((VehicleView)Dumper).IsDriving);
+        mine.Stock = 8;
+        site.Run(14);
+        Assert.Equal((0.0, 8.0), (mine.Stock, refinery.Stock));
+    }
+
+    [Fact]
     public void LoaderPutsTheOreInWhenItsBucketIsEmpty()
     {
         var loader = new Loader(Palette.Gold);

@@ -1,6 +1,6 @@
 namespace Shaftwell.Production;
 
-/// <summary>A mine whose ore holds gems. Its vehicles wait until there is some.</summary>
+/// <summary>A mine whose ore holds gems. Nobody is loaded before there is some.</summary>
 public class GemMine(Line line) : OreMine(line.Mine)
 {
     public override bool CanStartLoading => Ore > 0;

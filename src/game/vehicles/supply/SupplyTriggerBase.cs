@@ -81,6 +81,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Whether the goods are in the vehicle when the time is over; otherwise somebody puts them in.</summary>
     public bool ResourceAutoUnholdIsOn { get; set; } = true;
 
+    /// <summary>Whether a vehicle stays at an empty building until there is something to load; otherwise it drives on with nothing.</summary>
+    public bool WaitsForGoods { get; set; }
+
     /// <summary>Whether the first tutorial doesn't have to wait for a transfer.</summary>
     public bool IsAtOnceInTutorial { get; set; }
 
@@ -160,7 +163,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     }
 
     private bool HasWorkFor(TruckBase arrived) => SupplyAction == SupplyAction.Load
-        ? SaveableStats.CanStartLoading && !arrived.IsFullyLoaded
+        ? (WaitsForGoods || SaveableStats.CanStartLoading) && !arrived.IsFullyLoaded
         : arrived.IsLoadedFlag;
 
     private void StartManagingSupply(TruckBase arrived)
@@ -174,12 +177,19 @@ public class SupplyTriggerBase : StartedView, IContactEnter
             arrived.LoadUnloadPause(true);
         }
 
-        SupplyStartedAction.Raise();
         StartRoutine(Transfer());
     }
 
     private IEnumerator<Wait> Transfer()
     {
+        share = 0;
+
+        while (WaitsForGoods && !SaveableStats.CanStartLoading && Vehicle.IsAlive())
+        {
+            yield return Wait.NextFrame;
+        }
+
+        SupplyStartedAction.Raise();
         progressBar?.IsBusy = MainTutorial.IsOver;
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
