@@ -72,9 +72,12 @@ public sealed class UnveilingTests : RestartTests
     [InlineData(5, null)]
     [InlineData(8, "Snowy land")]
     [InlineData(12, "Green hills")]
-    public void PlayerReadsWhatLandHeComesTo(int rank, string? name)
+    [InlineData(6, null, SkinPackName.Christmas)] // the snow was there before the rank
+    public void PlayerReadsWhatLandHeComesTo(int rank, string? name, SkinPackName look = SkinPackName.Default)
     {
         using var game = Start(rank);
+        game.Get<ISkinPackService>().ActivateSkinPack(look);
+        game.Play(2);
         BeginNextRank(game);
         OpenChest(game);
         game.Play(1);

@@ -1,5 +1,4 @@
 using Shaftwell.Cameras;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -14,7 +13,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class Unveiling(
     PrestigeSwitchedSignal prestigeSwitchedSignal,
-    InitSignal initSignal,
     IMiningWindowService windowService,
     GameFlowModel gameFlowModel,
     IPlayerModel playerModel,
@@ -63,7 +61,6 @@ public sealed class Unveiling(
 
     private Routine? routine;
     private LandClouds? clouds;
-    private Season season;
 
     /// <summary>Raised as soon as the site is seen, with the seconds until its first house springs up.</summary>
     public Event<double> Seen { get; } = new();
@@ -83,17 +80,13 @@ public sealed class Unveiling(
     [PostConstruct]
     public void Watch()
     {
-        // Who has only practised comes to his land with his first rank.
-        initSignal.Add(() => season = playerModel.Level == 0 ? Season.None : EnvAssignViewAddr.Shown);
         prestigeSwitchedSignal.Add(() =>
         {
-            var way = FindWay(EnvAssignViewAddr.Shown);
-            season = EnvAssignViewAddr.Shown;
             routine?.Stop();
 
             if (CameraPilot.I is { } camera)
             {
-                routine = coroutineProvider.StartCoroutine(Unveil(way, camera));
+                routine = coroutineProvider.StartCoroutine(Unveil(FindWay(playerModel.Level), camera));
             }
         });
     }
@@ -104,11 +97,11 @@ public sealed class Unveiling(
     /// </summary>
     public void LookAhead()
     {
-        var next = seasons.GoAhead();
+        seasons.GoAhead();
 
         if (CameraPilot.I is { } camera)
         {
-            camera.Hover(StartOf(FindWay(next), camera));
+            camera.Hover(StartOf(FindWay(playerModel.Level + 1), camera));
         }
     }
 
@@ -123,7 +116,7 @@ public sealed class Unveiling(
         }
     }
 
-    private Way FindWay(Season next) => next == season ? Way.ToFreshSite : Way.ToNewLand;
+    private Way FindWay(int rank) => seasons.BringsNewLand(rank) ? Way.ToNewLand : Way.ToFreshSite;
 
     /// <summary>The mine that the player may buy from this rank on.</summary>
     private BuildingModel? FindNewMine() => gameFlowModel.GetBuildings().FirstOrDefault(
@@ -146,7 +139,7 @@ public sealed class Unveiling(
 
         if (way.IsFromSky)
         {
-            Host.Current.Scene.Add(clouds = new LandClouds(season));
+            Host.Current.Scene.Add(clouds = new LandClouds(EnvAssignViewAddr.Shown));
         }
 
         yield return Wait.Seconds(LightSeconds);

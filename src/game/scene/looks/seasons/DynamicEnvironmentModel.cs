@@ -46,24 +46,21 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
 
     public int GetSeason() => (int)currentSeason;
 
+    /// <summary>Whether a rank begins in another land than the one before it ends in. The first land is new, too.</summary>
+    public bool BringsNewLand(int rank) => rank == 1 || SeasonToShow(rank) != SeasonToShow(rank - 1);
+
     /// <summary>Works out what the site should show now.</summary>
     public void UpdateSeason() =>
-        currentSeason = GetSeasonToShow(ShownRank, skinPackModel.CurrentSkinPack);
+        currentSeason = SeasonToShow(ShownRank);
 
     /// <summary>Lets the site get ready for a rank, beside the game. To be called as soon as a rank-up is on its way.</summary>
-    public void PrepareSeason(int level) => Coming.Raise(GetSeasonToShow(level, skinPackModel.CurrentSkinPack));
+    public void PrepareSeason(int level) => Coming.Raise(SeasonToShow(level));
 
     /// <summary>
     /// Lets the land of the next rank come before the rank itself. To be called when the site is hidden until then: so there
     /// is time to paint it, and the feast before it goes on moving.
     /// </summary>
-    /// <returns>The season of that land.</returns>
-    public Season GoAhead()
-    {
-        Move(true);
-        UpdateSeason();
-        return currentSeason;
-    }
+    public void GoAhead() => Move(true);
 
     /// <summary>The site shows the land of the player's rank again. He has reached the next one, or never will.</summary>
     public void StayWithRank() => Move(false);
@@ -73,6 +70,8 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
 
     /// <summary>Notes that the scenery shows the present season.</summary>
     public void UpdatePreviousSeason() => previousSeason = currentSeason;
+
+    private Season SeasonToShow(int level) => GetSeasonToShow(level, skinPackModel.CurrentSkinPack);
 
     private void Move(bool ahead)
     {
