@@ -1,6 +1,7 @@
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace GameTests.Returning;
@@ -48,6 +49,18 @@ public sealed class DailyBonusTests : RestartTests
         run.Host.Preferences.SetBool("daily_bonus_view_first_show", true);
         run.Tap("Daily", seconds: 0.5);
         Assert.True(run.Host.Scene.First<DailyBonusWindowView>()!.IsScrolled);
+    }
+
+    [Fact]
+    public void WhoHasTakenHisPresentCanGoOnWhileItFlies()
+    {
+        using var run = new GameRun(Folder, hasSite: true, hasPresent: true);
+        run.Play(11);
+        run.Tap("Collect", 1);
+        Assert.True(run.Get<RewardItemModel>().IsPresenting);
+        run.Tap(run.Host.Scene.All<PrestigeMissionsView>().Single().Panel);
+        run.Play(1);
+        Assert.True(run.Get<IMiningWindowService>().IsWindowOpened(typeof(MissionsPopupView)));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Shaftwell.Returning;
+using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 
 namespace Shaftwell.Lessons;
@@ -7,6 +8,7 @@ namespace Shaftwell.Lessons;
 public sealed class DailyBonusTutorialScript : TutorialScript
 {
     [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
+    [Inject] public RewardItemModel Rewards { get; set; } = null!;
 
     private static DailyBonusWindowView? Window => Host.Current.Scene.First<DailyBonusWindowView>();
 
@@ -20,8 +22,8 @@ public sealed class DailyBonusTutorialScript : TutorialScript
         Say("tuto_p2_13", pose: null).Shaded().Show("daily_present")
             .Find("claim_daily_bonus_btn", static () => Window?.Button).Tap("claim_daily_bonus_btn", finger: (80, -20));
 
-        // It stays, unseen, until the present has reached its counter, and she would stand before that.
-        Say("tuto_p2_14").When(static () => Window == null).Flipped().TapToGoOn().MayOpenNothing();
+        // She would stand before the present on its way to the counter.
+        Say("tuto_p2_14").When(() => Window == null && !Rewards.IsPresenting).Flipped().TapToGoOn().MayOpenNothing();
     }
 
     /// <summary>There it has no lesson.</summary>

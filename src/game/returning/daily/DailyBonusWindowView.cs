@@ -235,38 +235,39 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         }
 
         Sounds.DailyBonus.Play();
-        Follow(Model.OnAnimationEnd, Hide);
         Model.CollectReward();
         TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus));
 
-        // Other popups wait until the present has arrived, so it stays, unseen. Some presents have nowhere to fly.
-        LetPlayerGoOn();
+        if (WelcomeBonus.IsDue)
+        {
+            StayForGreeting();
+        }
+        else
+        {
+            Element.LetsTapsThrough = true;
+            Hide();
+        }
+    }
+
+    /// <summary>
+    /// The greeting follows the present, and shall not come when the player has just begun something. So the window stays until
+    /// then, unseen: his taps hurry the present, and so does its landing.
+    /// </summary>
+    private void StayForGreeting()
+    {
+        Follow(Model.OnAnimationEnd, Hide);
+        Follow(RewardItemModel.Landed, RewardItemModel.Hurried.Raise);
+        Element.Add(new Element
+        {
+            Anchor = Anchor.Fill, TakesTaps = true, Content = { new Button(RewardItemModel.Hurried.Raise) },
+        });
         HideAnimation().Then(() =>
         {
+            // Some presents have nowhere to fly.
             if (!RewardItemModel.IsPresenting)
             {
                 Hide();
             }
         });
-    }
-
-    /// <summary>
-    /// The site is his again at once, unless a greeting follows: it shall not come when he has just begun something. Until
-    /// then his taps hurry the present, and so does its landing.
-    /// </summary>
-    private void LetPlayerGoOn()
-    {
-        if (WelcomeBonus.IsDue)
-        {
-            Follow(RewardItemModel.Landed, RewardItemModel.Hurried.Raise);
-            Element.Add(new Element
-            {
-                Anchor = Anchor.Fill, TakesTaps = true, Content = { new Button(RewardItemModel.Hurried.Raise) },
-            });
-        }
-        else
-        {
-            Element.LetsTapsThrough = true;
-        }
     }
 }
