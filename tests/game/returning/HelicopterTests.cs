@@ -190,6 +190,20 @@ public sealed class HelicopterTests : RestartTests
         Assert.True(game.Get<VIPBonusService>().HelicopterOnHelipad);
     }
 
+    [Fact]
+    public void GuestWhomAnotherPopupHidesIsStillToBeHeardAndLeavesInTheEnd()
+    {
+        using var game = StartWithGuest();
+        game.Open<SettingsWindow>();
+        game.Play(1);
+        game.Get<GuestOffer>().ShowPopUp(PopUpTrigger.View, RVParameter.Helicopter);
+        game.Close(WindowLayers.Popup);
+        game.Play(1);
+        Assert.True(GuestsButton(game).IsOffered);
+        game.Play(game.Get<VIPBonusService>().Config!.LandingTime);
+        Assert.False(game.Get<VIPBonusService>().HelicopterOnHelipad);
+    }
+
     /// <summary>Else the guest would wait for an answer to what nobody has heard.</summary>
     [Fact]
     public void OfferFollowsAWindowThatIsJustLeaving()
@@ -256,6 +270,8 @@ public sealed class HelicopterTests : RestartTests
 
     private GameRun StartWithGuest(string group = "")
     {
+        // The very first one waits for as long as it takes.
+        Write("VIPBonusService.data", """{"helicopterArrivesCount":1}""");
         var game = Start(group: group);
         game.Play(ShortestTime + Flight + 5);
         return game;

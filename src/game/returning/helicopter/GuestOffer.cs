@@ -26,7 +26,7 @@ public sealed class GuestOffer(
     /// <summary>How many times as many.</summary>
     public int TbpuMultiplier => service.Config!.TbpuMultiplier;
 
-    /// <summary>Lets the player hear what the guest offers. From then on the guest waits for his answer.</summary>
+    /// <summary>Lets the player hear what the guest offers, unless another popup is in the way: then the guest is still to be heard.</summary>
     /// <param name="trigger">What he has tapped.</param>
     /// <param name="openParameter">The same for the reports of films.</param>
     public void ShowPopUp(PopUpTrigger trigger, RVParameter openParameter)
@@ -39,10 +39,12 @@ public sealed class GuestOffer(
             return;
         }
 
-        service.HoldHelicopter();
-        openWindowSignal.Dispatch<VIPBonusPopUp>(options: new VipBonusOptions { RvOpenParameter = openParameter });
-        OnPopUpShow.Raise(trigger);
-        VIPBonusLog.Info($"Open Pop Up. Triggered by: {trigger}");
+        openWindowSignal.Dispatch<VIPBonusPopUp>(options: new VipBonusOptions
+        {
+            IsWanted = () => service.HelicopterOnHelipad,
+            RvOpenParameter = openParameter,
+            Heard = () => AwaitAnswer(trigger),
+        });
     }
 
     /// <summary>Draws how many coins the guest gives: the income of some minutes.</summary>
@@ -63,5 +65,12 @@ public sealed class GuestOffer(
         service.FlyOutHelicopter();
         OnPopUpClosed.Raise(result);
         VIPBonusLog.Info($"Close Pop Up. Result: {result}");
+    }
+
+    private void AwaitAnswer(PopUpTrigger trigger)
+    {
+        service.HoldHelicopter();
+        OnPopUpShow.Raise(trigger);
+        VIPBonusLog.Info($"Open Pop Up. Triggered by: {trigger}");
     }
 }

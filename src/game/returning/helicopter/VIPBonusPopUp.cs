@@ -5,10 +5,13 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Returning;
 
-/// <summary>How the player has come to the guest, for the reports.</summary>
 public sealed class VipBonusOptions : WindowOptions
 {
+    /// <summary>How the player has come to the guest, for the reports.</summary>
     public RVParameter RvOpenParameter { get; init; }
+
+    /// <summary>Called when the player sees the offer.</summary>
+    public Action? Heard { get; init; }
 }
 
 /// <summary>
@@ -88,6 +91,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         }
 
         Follow(CompleteHideEvent, Displaced);
+        GivenOptions?.Heard?.Invoke();
     }
 
     private void AddFilm(Row buttons, double reward)
