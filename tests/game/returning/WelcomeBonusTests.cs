@@ -99,11 +99,15 @@ public sealed class WelcomeBonusTests : RestartTests
     }
 
     [Fact]
-    public void MissionsCountTheGreetings()
+    public void MissionsCountWhatIsCollectedAndNotHowOftenItIsOffered()
     {
         Write(new PlayerSave { Level = 9 });
         using var run = ComeBack(3600);
         var mission = run.Get<IPrestigeService>().Missions.Single(mission => mission.Kind.Type == "quest_time_2");
+        run.Get<IMiningWindowService>().TutorialStartHideWindows();
+        run.Play(12);
+        Assert.Equal((true, 0), (IsOpen(run), mission.Amount));
+        run.Tap("Just collect");
         Assert.Equal(1, mission.Amount);
     }
 

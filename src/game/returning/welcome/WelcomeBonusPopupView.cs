@@ -106,7 +106,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         });
         Array.ForEach(choices, static choice => choice.Scale = Vector3.Zero);
         RewardAnimator(WelcomeBonus.Reward);
-        TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.WelcomeBonus));
         SessionEventManager.OnEvent("offline_displayed");
     }
 
@@ -197,5 +196,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
     {
         isPaid = true;
         WelcomeBonus.PricedSoftCurrencyIncrement(multiplied);
+        TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.WelcomeBonus));
     }
 }
