@@ -289,6 +289,37 @@ public sealed class MissionViewTests : IDisposable
         Assert.Equal(Icons.Check, Marks(rows)[^1]);
     }
 
+    /// <summary>It is lit for what it counts, and the next mission comes up. After the last one he finds the next rank outside.</summary>
+    [Fact]
+    public void WhatIsClaimedInTheListFliesToItsCounterAndMakesRoom()
+    {
+        game.Tap(view.Panel);
+        game.Play(1);
+        var first = Claim();
+        Assert.NotEmpty(game.Host.Scene.All<Reflection>());
+        game.Play(1.5);
+        Assert.Same(first, game.Host.Scene.All<MissionItemView>().Last().Mission);
+
+        while (Service.CalculateUnclaimedMissionsCount() > 0)
+        {
+            Claim();
+            game.Play(1.5);
+        }
+
+        Assert.Null(Popup);
+        Assert.Equal(PrestigeState.RankUp, view.State);
+
+        Mission Claim()
+        {
+            var mission = Service.GetMissionsList()[0];
+            mission.Finish();
+            game.Tap(game.Host.Scene.All<MissionItemView>().Single(row => row.Mission == mission));
+            game.Play(0.3);
+            Assert.True(mission.Claimed);
+            return mission;
+        }
+    }
+
     /// <summary>Whatever a mission asks for, the player finds it: where he has no mine yet, he sees what that takes.</summary>
     [Theory]
     [InlineData(7)]

@@ -8,7 +8,7 @@ using Wicker.Tools;
 namespace Shaftwell.Hud;
 
 /// <summary>
-/// Brings a handful of coins to their counter, which climbs with each and is lit if a lesson has darkened it. They only show:
+/// Brings a handful of coins to their counter, which climbs with each and is lit if a lesson or a window has darkened it. They only show:
 /// they are the player's already. On their way they belong to the site, so windows and buttons lie before them; only the
 /// counters lie behind.
 /// </summary>
@@ -37,10 +37,14 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     private const float CounterReach = 140;
 
     private readonly BrightLayer way = new("Way") { Order = order, LetsTapsThrough = true, IsBehindWindows = true };
-    private readonly BrightLayer goal = new("Goal") { Order = WindowStage.CounterOrder + 1, LetsTapsThrough = true };
+    private readonly BrightLayer goal = new("Goal") { Order = Math.Max(WindowStage.CounterOrder, order) + 1, LetsTapsThrough = true };
 
     private readonly Element light = new() { LetsTapsThrough = true, Active = false };
     private readonly int most = most;
+
+    /// <summary>Whether a window has darkened the counter and gives them all the same.</summary>
+    private readonly bool isAboveWindows = order > WindowStage.PopupOrder;
+
     private int count = most;
     private int landed;
     private Vector3 start;
@@ -106,7 +110,7 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
         (start, count, landed) = (place, number ?? most, 0);
         Show();
 
-        if (TutorialService.IsRunning && Counter?.Parent is Element plate)
+        if ((TutorialService.IsRunning || isAboveWindows) && Counter?.Parent is Element plate)
         {
             LightUp(plate);
         }

@@ -4,7 +4,8 @@ namespace Shaftwell.Hud;
 
 /// <summary>Brings what a mission pays from its button to its counter, while the player goes on playing.</summary>
 /// <param name="prize">Coins, a few gems or a fast-forward.</param>
-internal sealed class MissionPrize(RewardUnitBase prize) : CoinsToCounter(Most, HudFrame.Order + 1)
+/// <param name="order">Of the layer in which it flies.</param>
+internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCounter(Most, order)
 {
     private const int Most = 12;
 

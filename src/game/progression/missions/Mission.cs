@@ -80,7 +80,8 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
 
     /// <summary>Claims it and grants the reward, if it can be claimed.</summary>
     /// <param name="showSfx">Whether the reward may fly to its counter.</param>
-    public void TryClaim(bool showSfx)
+    /// <param name="place">From where in a window it flies there.</param>
+    public void TryClaim(bool showSfx, SceneObject? place = null)
     {
         if (!HasReward || PlayerModel.Level != Level)
         {
@@ -101,7 +102,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
 
         if (Reward != null)
         {
-            Reward.MissionInfo = new MissionInfo(Title, Target);
+            Reward.MissionInfo = new MissionInfo(Title, Target, place);
 
             // Without anything that flies there, the counter hears of it at once.
             Reward.RefreshTypeUi = showSfx ? Reward.RefreshTypeUi : RefreshType.Instant;

@@ -48,6 +48,9 @@ public class CurrentMissionView : Card
         }
     }
 
+    /// <summary>Where it shows what it pays.</summary>
+    public Element Prize => rewardPlate;
+
     protected IconTile Picture { get; } = new() { Size = new Vector2(98) };
 
     protected Column Texts { get; } = new() { Share = 1, Spacing = 2 };

@@ -28,6 +28,13 @@ public sealed class MissionItemView : CurrentMissionView
         Texts.Add(done);
     }
 
+    /// <summary>Bows out, once the player has seen what he has got.</summary>
+    public Animation Leave()
+    {
+        this.AnimateScale(1).From(new Vector3(1.05f, 0.85f, 1)).Over(0.3).With(Ease.OutBack);
+        return this.AnimateAlpha(0).After(0.5).Over(0.2);
+    }
+
     /// <summary>Lets a tap on it lead on.</summary>
     public void LeadOn(Action lead)
     {
