@@ -1,9 +1,11 @@
 using Engine.Contacts;
 using Engine.Input;
+using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
@@ -69,6 +71,23 @@ public sealed class HelicopterTests : RestartTests
         player.Experience = player.ExpLow + 5;
         game.Play(ShortestTime + Flight + 5);
         Assert.Equal((true, 1), (service.IsAllowed(), service.HelicopterArrivesCount));
+    }
+
+    /// <summary>What he paid would stay behind with the old one.</summary>
+    [Fact]
+    public void GuestWaitsForTheNextRank()
+    {
+        using var game = Start();
+        var service = game.Get<VIPBonusService>();
+        var missions = game.Get<PrestigeService>();
+        missions.RecreateMissionsForLevel();
+        missions.Missions.Finish();
+        game.Play(4 * ShortestTime);
+        Assert.Equal(0, service.HelicopterArrivesCount);
+
+        missions.RecreateMissionsForLevel();
+        game.Play(ShortestTime + Flight + 5);
+        Assert.Equal(1, service.HelicopterArrivesCount);
     }
 
     /// <summary>While there is a lesson about him, the first guest comes with it, as soon as the player has his reward.</summary>

@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Wicker.Models;
 
 namespace Shaftwell.Returning;
@@ -8,7 +9,7 @@ namespace Shaftwell.Returning;
 /// Lets the helicopter fly in and out: it comes when its timers say so and leaves with the player's answer, or when it has
 /// waited long enough. Only the number of its visits is kept: each start finds the helipad empty.
 /// </summary>
-public sealed class VIPBonusService(Injector injector, Gates gates, OfflineService offlineService) : Model
+public sealed class VIPBonusService(Injector injector, Gates gates, OfflineService offlineService, Advice advice) : Model
 {
     private const string NoHelipad = "There is no helipad.";
 
@@ -73,7 +74,7 @@ public sealed class VIPBonusService(Injector injector, Gates gates, OfflineServi
         helicopterFlyOutController = new HelicopterFlyOutController(view, config);
         timers = new HelicopterTimers(config);
         injector.Inject(timers);
-        timers.OnTimeToCome.Add(() => FlyInHelicopter());
+        timers.OnTimeToCome.Add(Come);
         timers.OnTimeToLeave.Add(() => FlyOutHelicopter());
         offlineService.BackFromOfflineUpdate.Add(BackFromOffline);
         HasHelipad = true;
@@ -153,6 +154,20 @@ public sealed class VIPBonusService(Injector injector, Gates gates, OfflineServi
         }
 
         return HelicopterArrivesCount % Config!.RewardVideoModulus == 0;
+    }
+
+    /// <summary>What a guest paid now would stay behind with the rank. He comes when the next one has begun.</summary>
+    private void Come()
+    {
+        if (advice.IsTooLate)
+        {
+            timers.StopArriveTimers();
+            ExpectGuests();
+        }
+        else
+        {
+            FlyInHelicopter();
+        }
     }
 
     private static bool IsHindered(string? obstacle)
