@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
@@ -8,6 +9,16 @@ internal sealed class Turbo : SceneObject
     private const float HalfWidth = 0.75f;
     private const double FlickerSeconds = 0.07;
     private const float ShortestFlame = 0.7f;
+    private const int Sides = 12;
+
+    /// <summary>No edge of them is sharp.</summary>
+    private const float Round = 90;
+
+    private static readonly Ink[] Flame =
+    [
+        .. new[] { 0xFFF3C0, 0xFFEBA0, 0xFFDD78, 0xFFCB52, 0xFFB434, 0xFF9A24, 0xFF801C }
+            .Select(static colour => new Ink(colour, Surface.Glow, 1)),
+    ];
 
     // Both begin within the body, whatever its length.
     private static readonly Vector3 Front = new(0, 1.1f, 2.2f);
@@ -22,19 +33,26 @@ internal sealed class Turbo : SceneObject
         flames.AnimateScale(new Vector3(1, 1, ShortestFlame)).Over(FlickerSeconds).BackAndForth();
     }
 
+    /// <summary>In full sun a beam would be a hard wedge. Two lamps gleam instead.</summary>
     private static void DrawLights(MeshBuilder mesh)
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(HalfWidth, 0, 0, pitch: 90).Cylinder(0.2f, 3.4f, Paint.Lamp, topRadius: 0.62f, segments: 8);
+            side.At(HalfWidth, 0, 0, pitch: 90).Lathe(
+                [(0.3f, 0), (0.46f, 0.4f), (0.5f, 0.8f), (0.4f, 1.15f), (0.22f, 1.35f), (0, 1.42f)], Paint.Lamp, Sides, Round);
         }
     }
 
+    /// <summary>A white heart that reddens towards a tip as thin as a flame's.</summary>
     private static void DrawFlames(MeshBuilder mesh)
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(HalfWidth, 0, 0, pitch: -90).Cylinder(0.42f, 2.9f, Paint.Molten, topRadius: 0.04f, segments: 7);
+            side.At(HalfWidth, 0, 0, pitch: -90).Lathe(
+                [(0.3f, 0), (0.46f, 0.35f), (0.52f, 0.75f), (0.48f, 1.15f), (0.36f, 1.6f), (0.22f, 2.05f), (0.1f, 2.5f), (0, 2.9f)],
+                static band => Flame[band],
+                Sides,
+                Round);
         }
     }
 }
