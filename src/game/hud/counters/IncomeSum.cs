@@ -15,6 +15,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private const double FlightSeconds = 0.35;
 
+    /// <summary>How far its way hangs down: it passes below the counters that stand beside the figure.</summary>
+    private const float Sag = 140;
+
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
@@ -158,7 +161,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         void Fly(float value)
         {
             share = value;
-            sent.WorldPosition = Vector3.Lerp(start, End, share);
+            sent.WorldPosition = Vector3.Lerp(start, End, share) - new Vector3(0, Sag * MathF.Sin(share * MathF.PI), 0);
         }
 
         void Land()
