@@ -59,6 +59,7 @@ public sealed class ChristmasTests : RestartTests
     {
         now = End.AddSeconds(-59);
         using var game = Start();
+        game.Host.Screen.Resize(1280, 720); // all of the shop is seen
         OpenShop(game);
         Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0h 0m" }, Texts(game));
         game.Tap("€6.99");

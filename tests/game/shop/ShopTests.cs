@@ -39,7 +39,7 @@ public sealed class ShopTests : IDisposable
 
         // From within the shop, a door only scrolls.
         Enter("sc_counter");
-        Assert.Equal(screenHeight == 3600 ? 1 : 0.72f, List.Scrolled, tolerance: 0.1f);
+        Assert.Equal(screenHeight == 3600 ? 1 : 0.93f, List.Scrolled, tolerance: 0.05f);
         Assert.Empty(game.Errors);
     }
 
@@ -55,12 +55,16 @@ public sealed class ShopTests : IDisposable
         Assert.InRange(List.Scrolled, 0.1f, 0.9f);
     }
 
-    [Fact]
-    public void ColumnsOfAWideScreenEndAtOneHeight()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)] // with the Christmas offer
+    public void ColumnsOfAWideScreenEndAtOneHeight(int rank)
     {
         game.Host.Screen.Resize(1280, 720);
+        game.Get<IMiningPlayerModel>().Level = rank;
         Enter("shop_icon");
-        var ends = List.Content.Children.OfType<ShopListElement>().Select(static section => section.Foot).Order().Take(3).ToList();
+        var ends = List.Content.Children.OfType<Element>().Where(static part => part.Active)
+            .Select(static part => part is ShopListElement section ? section.Foot : Area.Of(part).Low.Y).Order().Take(3).ToList();
         Assert.Equal(ends[0], ends[2], 1f);
     }
 

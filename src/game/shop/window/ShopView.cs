@@ -115,12 +115,13 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
 
     protected override void Start()
     {
-        list.Content.Add(offer);
-
         foreach (var section in Goods.CreateSections())
         {
             list.Content.Add(section);
         }
+
+        // It comes and goes, and moves nothing that the player has found before.
+        list.Content.Add(offer);
 
         Follow(ShopScrollSignal, Focus);
         Follow(Host.Current.Screen.Resized, () => StartRoutine(FitScreen()));
@@ -197,14 +198,16 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         }
     }
 
-    /// <summary>What stands above each other in the column of the banners ends where the tiles beside it do.</summary>
+    /// <summary>The column of the banners, below which the offer has its place, ends where the tiles beside it do.</summary>
     private void FillBelowBanners()
     {
-        if (offer.Active && Sections.Find(static section => section.HasBanners) is { } banners)
+        if (Sections.Find(static section => section.HasBanners) is { } banners)
         {
-            var growth = (banners.Foot - Sections.Min(static section => section.Foot)) / 2;
-            offer.Height += growth;
-            banners.Growth = growth / banners.Count;
+            var foot = offer.Active ? Area.Of(offer).Low.Y : banners.Foot;
+            var growth = foot - Sections.Min(static section => section.Foot);
+            var growthOfOffer = offer.Active ? growth / 2 : 0;
+            offer.Height += growthOfOffer;
+            banners.Growth = (growth - growthOfOffer) / banners.Count;
         }
     }
 
