@@ -1,6 +1,7 @@
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
+using Shaftwell.Ui;
 using Wicker.Tools;
 
 namespace Shaftwell.Shop;
@@ -8,6 +9,11 @@ namespace Shaftwell.Shop;
 /// <summary>Sells a fast-forward, and tells how many coins it brings.</summary>
 public sealed class ShopFastForwardView(FastForwardProductData product) : ShopItemView
 {
+    private const int Calls = 5;
+
+    /// <summary>The popup that has sold it leaves first.</summary>
+    private const double SecondsToCall = 0.3;
+
     [Inject] public IFastForward FastForward { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
@@ -29,7 +35,7 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
 
         // It is spent at once, and whoever taps a chest empty before the shop means the chest.
         Tile.UseButton.Control.IsWary = true;
-        Follow(product.InventoryItem.OnAmountAdded, () => Tile.Celebrate("1", Sounds.Claim));
+        Follow(product.InventoryItem.OnAmountAdded, Welcome);
         Follow(Income.Update, _ => TellGain());
         TellGain();
     }
@@ -37,6 +43,13 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
     protected override void OnItemClick() => OnClickEvent(product);
 
     protected override void ItemPurchase() => OnUseEvent(product);
+
+    /// <summary>It waits here until the player uses it, and its button calls him.</summary>
+    private void Welcome()
+    {
+        Tile.Celebrate("1", Sounds.Claim);
+        Tile.UseButton.Jump(1.16f, 0.2).BackAndForth(2 * Calls).After(SecondsToCall);
+    }
 
     private void TellGain() =>
         Tile.Note = "<sprite=2> " + StringHelper.ToIdleFormat(FastForward.CalculateEarnings(product.Id));
