@@ -6,6 +6,7 @@ namespace Shaftwell.Upgrades;
 public sealed class ManagerPlace : Row
 {
     private const float PlaceHeight = 92;
+    private const double SecondsToRead = 2.5;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
     private readonly Label name = new() { Style = Letters.Name with { Size = 30, LineHeight = 1.1f }, Align = Placing.Start };
@@ -21,12 +22,19 @@ public sealed class ManagerPlace : Row
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 4, 14, 10), Spacing = 10,
     };
 
-    /// <summary>Until the player has a window for his managers, whoever is tapped just greets him.</summary>
+    private readonly Row ability = new() { Spacing = 8 };
+
+    /// <summary>Until the player has a window for his managers, whoever is tapped greets him and says when that comes.</summary>
     private readonly Button greeting;
+
+    private readonly Label greetingText = new() { Style = Letters.Value with { Size = 32 }, Align = Placing.Start, Active = false };
 
     public ManagerPlace()
     {
-        greeting = new Button(() => portrait.Jump(1.15f, 0.1));
+        greeting = new Button(Greet);
+        ability.Add(skill);
+        ability.Add(effect);
+        ability.Add(work);
         Share = 1;
         Height = PlaceHeight;
         Add(Button);
@@ -35,7 +43,7 @@ public sealed class ManagerPlace : Row
         taken.Add(portrait);
         taken.Add(new Column
         {
-            Share = 1, Content = { name, new Row { Spacing = 8, Content = { skill, effect, work } } },
+            Share = 1, Content = { name, ability, greetingText },
         });
         taken.Add(greeting);
         Add(free);
@@ -98,6 +106,22 @@ public sealed class ManagerPlace : Row
     {
         set => effect.Text = value;
     }
+
+    /// <summary>What he says in place of what he does.</summary>
+    public string Greeting
+    {
+        set => greetingText.Text = value;
+    }
+
+    private void Greet()
+    {
+        portrait.Jump(1.25f, 0.12);
+        ShowGreeting(true);
+        greetingText.StopAnimations();
+        greetingText.Sequence().Wait(SecondsToRead).Then(() => ShowGreeting(false));
+    }
+
+    private void ShowGreeting(bool isSeen) => (greetingText.Active, ability.Active) = (isSeen, !isSeen);
 
     private void Refresh()
     {

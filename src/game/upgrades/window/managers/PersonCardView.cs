@@ -29,6 +29,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
     protected override void Start()
     {
         place.FreeText = Localization.GetTranslation("manager_place_free");
+        place.Greeting = Localization.GetTranslation("reach_x_rank", ManagersUpgradeService.FirstRank);
         place.Button.Clicked.Add(OnClick);
     }
 
