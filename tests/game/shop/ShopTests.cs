@@ -125,8 +125,10 @@ public sealed class ShopTests : IDisposable
         game.Close(WindowLayers.Popup);
         game.Play(1);
 
+        // Neither they nor tokens are of any use before that, and nobody is to pay for them.
         player.Level = ShowShopWindowButton.Opening.Rank;
         Enter("gacha");
+        Assert.Equal(["chests", "fast_forward", "hc"], List.Content.Children.OfType<ShopListElement>().Select(static section => section.Id));
         game.Tap("Rank 3");
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup));
         Assert.True(game.Get<IInventory>().Get<FreeChestInventoryItem>().IsNew);
