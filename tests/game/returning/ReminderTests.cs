@@ -36,6 +36,18 @@ public sealed class ReminderTests : RestartTests
     }
 
     [Fact]
+    public void OneOfAKindIsEnoughAfterTheComputerHasSlept()
+    {
+        using var game = Start("22:00");
+        game.Get<IMiningPlayerModel>().Level = 3;
+        game.Host.Preferences.SetInt("FreeChestNotification", 2);
+        game.Host.ChangePause(true);
+        now = now.AddHours(20);
+        game.Host.ShowDueNotices();
+        Assert.Equal(["The safe is full", "Free chest"], shown);
+    }
+
+    [Fact]
     public void ThreeADayAreEnough()
     {
         using var game = Start("08:00");

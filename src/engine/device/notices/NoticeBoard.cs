@@ -68,7 +68,7 @@ public sealed class NoticeBoard
         }
     }
 
-    /// <summary>Shows what is due by now.</summary>
+    /// <summary>Shows what is due by now. After the computer has slept several of a kind may be, and one says enough.</summary>
     internal bool ShowDue()
     {
         var now = host.Clock.LocalNow;
@@ -85,7 +85,10 @@ public sealed class NoticeBoard
                 pinned.Notices.Remove(id);
             }
 
-            Show(id, notice);
+            if (due.FindLast(other => other.Value.Title == notice.Title).Key == id)
+            {
+                Show(id, notice);
+            }
         }
 
         if (due.Count > 0)

@@ -150,7 +150,12 @@ public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, 
     {
         var save = Capture();
         await Binder.Save();
-        Store(save);
+
+        // It may have begun anew meanwhile.
+        if (save.Z <= lastRing)
+        {
+            Store(save);
+        }
     }
 
     private ExcavatorSave Capture() => new(Cabin.Yaw, lastRing, Binder.CurrentLevel);

@@ -246,8 +246,11 @@ public sealed class SDKBundleService(
     {
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
         LoadVideo();
+        IsShowing = false;
         TakeCallback()?.Invoke(false);
-        rewards.SetRewarding(this, false);
+
+        // Whoever hears that may have asked for the next one already.
+        rewards.SetRewarding(this, callback != null);
     }
 
     /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
