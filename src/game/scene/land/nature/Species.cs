@@ -48,7 +48,10 @@ internal sealed class Species(Action<MeshBuilder, int> draw, int variants = 5)
             foreach (ref var corner in face)
             {
                 var colour = isWhite ? Paint.Snow.Colour : Colour.Mix(corner.Colour, Frost, 0.2f);
-                corner = corner with { Colour = colour.WithAlpha(corner.Colour.Alpha) };
+                corner = corner with
+                {
+                    Colour = colour.WithAlpha(corner.Colour.Alpha), Surface = isWhite ? Paint.Snow.Surface : corner.Surface,
+                };
             }
         }
 
