@@ -124,7 +124,10 @@ public sealed class ShopTile : Poster
         }
     }
 
-    /// <summary>What is in a pack. Its tile is a banner: the picture on the left, the price on the right.</summary>
+    /// <summary>
+    /// What is in a pack. Its tile is a banner: the picture on the left, the price on the right, and all of it in the middle,
+    /// however high the banner is.
+    /// </summary>
     public Element Contents
     {
         set
@@ -132,16 +135,16 @@ public sealed class ShopTile : Poster
             picture.Anchor = Anchor.Left;
             picture.Offset = new Vector2(14, 4);
             picture.Size = new Vector2(236);
-            title.Anchor = Anchor.TopLeft;
-            title.Offset = new Vector2(270, -16);
+            title.Anchor = Anchor.Left;
+            title.Offset = new Vector2(270, (value.Size.Y / 2) + 13);
             title.Size = new Vector2(440, 70);
             title.Align = Placing.Start;
             title.Style = Letters.Bright with { Size = 54 };
-            BuyButton.Anchor = Anchor.BottomRight;
-            BuyButton.Offset = new Vector2(-24, 26);
+            BuyButton.Anchor = Anchor.Right;
+            BuyButton.Offset = new Vector2(-24, -38);
             BuyButton.Size = new Vector2(268, 122);
-            value.Anchor = Anchor.BottomLeft;
-            value.Offset = new Vector2(270, 26);
+            value.Anchor = Anchor.Left;
+            value.Offset = new Vector2(270, -38);
             Add(value);
         }
     }
