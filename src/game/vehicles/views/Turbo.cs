@@ -20,9 +20,9 @@ internal sealed class Turbo : SceneObject
             .Select(static colour => new Ink(colour, Surface.Glow, 1)),
     ];
 
-    // Both begin within the body, whatever its length.
-    private static readonly Vector3 Front = new(0, 1.1f, 2.2f);
-    private static readonly Vector3 Rear = new(0, 1, -2.2f);
+    // Both begin deep in the body, whatever its length, and also while they are larger than it.
+    private static readonly Vector3 Front = new(0, 1.1f, 1.1f);
+    private static readonly Vector3 Rear = new(0, 1, -1.1f);
 
     public Turbo()
         : base("Turbo")
@@ -39,7 +39,7 @@ internal sealed class Turbo : SceneObject
         foreach (var side in mesh.BothSides())
         {
             side.At(HalfWidth, 0, 0, pitch: 90).Lathe(
-                [(0.3f, 0), (0.46f, 0.4f), (0.5f, 0.8f), (0.4f, 1.15f), (0.22f, 1.35f), (0, 1.42f)], Paint.Lamp, Sides, Round);
+                [(0.3f, 0), (0.36f, 1), (0.42f, 1.4f), (0.36f, 1.7f), (0.2f, 1.88f), (0, 1.95f)], Paint.Lamp, Sides, Round);
         }
     }
 
@@ -49,7 +49,7 @@ internal sealed class Turbo : SceneObject
         foreach (var side in mesh.BothSides())
         {
             side.At(HalfWidth, 0, 0, pitch: -90).Lathe(
-                [(0.3f, 0), (0.46f, 0.35f), (0.52f, 0.75f), (0.48f, 1.15f), (0.36f, 1.6f), (0.22f, 2.05f), (0.1f, 2.5f), (0, 2.9f)],
+                [(0.3f, 0), (0.42f, 1.2f), (0.52f, 1.8f), (0.48f, 2.25f), (0.36f, 2.7f), (0.22f, 3.15f), (0.1f, 3.6f), (0, 4)],
                 static band => Flame[band],
                 Sides,
                 Round);
