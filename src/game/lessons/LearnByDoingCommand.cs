@@ -69,8 +69,12 @@ public sealed class LearnByDoingCommand(
     /// </summary>
     private void LearnAboutManagers()
     {
-        if (tutorialService.CurrentTutorialId == ShaftwellTutorials.Gacha
-            || (chests.GetChestIndex(ChestTypes.Free) > 0 && managers.StaffList.Exists(static manager => manager.Level > 1)))
+        if (tutorialService.CurrentTutorialId == ShaftwellTutorials.Gacha)
+        {
+            GachaTutorialScript.Keep();
+            Learn(ShaftwellTutorials.Gacha);
+        }
+        else if (chests.GetChestIndex(ChestTypes.Free) > 0 && managers.StaffList.Exists(static manager => manager.Level > 1))
         {
             Learn(ShaftwellTutorials.Gacha);
         }

@@ -284,6 +284,9 @@ public sealed class AllLessonsTests : RestartTests
         Assert.NotEmpty(hired);
         Assert.Equal(hired, Hired(next));
 
+        // Without it he would count as one who never had this lesson, and get tokens to catch up.
+        Assert.True(next.Host.Files.Has("gacha_tutorial.data"));
+
         static int[] Hired(GameRun game) =>
             [.. game.Get<IStaffCollectionModel>().StaffList.Where(static person => person.IsUnlocked).Select(static person => person.Id)];
     }

@@ -243,7 +243,7 @@ public sealed class MainTutorialTests : RestartTests
         Assert.Equal(1, game.Get<IMiningPlayerModel>().Level);
         Assert.Equal(
             [ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.RankUpOldPlayers],
-            game.Get<ITutorialService>().GetTutorialData().TutorialIds);
+            game.Get<ITutorialService>().GetTutorialData().TutorialIds.Order());
         game.Play(5);
         AssertWorks(game);
     }

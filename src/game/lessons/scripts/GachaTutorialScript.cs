@@ -22,7 +22,10 @@ public sealed class GachaTutorialScript : TutorialScript
 
     private static bool CanTrain => Scene.First<StaffUpgradeView>()?.UpgradeButton is { IsUsable: true, IsAffordable: true };
 
-    public override void Complete() => Host.Current.Files.Write(Record, "true");
+    /// <summary>He has met his managers in its chest, which he won't find there again.</summary>
+    internal static void Keep() => Host.Current.Files.Write(Record, "true");
+
+    public override void Complete() => Keep();
 
     protected override void BuildDefaultTutorial()
     {

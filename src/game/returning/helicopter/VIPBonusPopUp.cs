@@ -62,7 +62,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
     protected override void Start()
     {
         var reward = Offer.GetRewards();
-        var panel = TutorialService.IsRunning ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsFreePanel
+        var panel = TutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsFreePanel
             : Offer.TbpuEnable ? VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsTBPUPanel
             : VIPBonusPopUpButtonsPanel.VIPBonusPopUpButtonsRVPanel;
         var answer = new CandyButton
