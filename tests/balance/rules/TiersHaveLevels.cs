@@ -2,7 +2,7 @@ using Shaftwell.Production;
 
 namespace Balance.Rules;
 
-/// <summary>Four tiers each: with a level or more, left out at the beginning, or one for all vehicles.</summary>
+/// <summary>Four tiers each: with a level or more, or left out at the beginning. What warehouses sell may have one for all its levels.</summary>
 public sealed class TiersHaveLevels : IRule
 {
     public IEnumerable<string> FindFaults(Book book)
@@ -10,9 +10,8 @@ public sealed class TiersHaveLevels : IRule
         foreach (var unit in book.Upgrades)
         {
             var tiers = unit.Config.Tiers;
-            var isVehicle = Fleet.All.Any(fleet => fleet.Amount == unit.Type);
-            var areLevels = isVehicle
-                ? tiers is [> 1, 0, 0, 0]
+            var areLevels = tiers is [> 1, 0, 0, 0]
+                ? Fleet.All.Any(fleet => fleet.Amount == unit.Type || fleet.Sizes.Contains(unit.Type))
                 : tiers.SkipWhile(levels => levels == -1).All(levels => levels >= 1) && tiers is [_, _, >= 2, >= 2];
 
             if (!areLevels)

@@ -45,8 +45,8 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
     public static readonly Growth Size = new(1.5, 20, 10, 2, 2);
 
-    /// <summary>Lorry sizes: after the first level the next lorry is the better purchase.</summary>
-    public static readonly Growth LargeSize = new(50, 3, 2, 2, 2);
+    /// <summary>Lorry sizes: a single level, after which the next lorry is the better purchase.</summary>
+    public static readonly Growth LargeSize = new(2, 3, 0, 0, 0);
 
     /// <summary>Vehicles: each costs so many times the one before.</summary>
     public static readonly Growth Count = new(8, 6, 0, 0, 0);

@@ -94,12 +94,12 @@ public sealed class UnitTuning
         // A lorry is needed no sooner than the third dumper, and is cheap beside it: as long as lorries hold up the line, nothing that the
         // mine and the refinery sell brings coins.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 7 }, 4600);
-        AddVehicles(Line.Gold.Lorries, Count with { PriceStep = 15 }, 10e3);
+        AddVehicles(Line.Gold.Lorries, Count, 10e3);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,
             [(240, 45, 30), (900, 90, 30), (2500, 200, 30), (14400, 900, 30), (38400, 4500, 30)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(250, 150, 200), (20e3, 2100, 5), (25e3, 5000, 5), (30e3, 12e3, 5), (38400, 30e3, 5)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(250, 150, 200), (20e3, 2100, 15), (50e3, 5000, 15), (150e3, 12e3, 15), (500e3, 30e3, 15)]);
     }
 
     private void AddDiamondLine()

@@ -52,7 +52,8 @@ public sealed partial class BuyingTests
         var (digging, dumper) = (units.GetUnitModel(Line.Gold.Mine.Speed)!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
         digging.Level = 3;
         units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level = 9;
-        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level = 4;
+        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level = 2;
+        units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 3;
         Open(GoldMine);
         var both = AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(digging, dumper));
         Assert.Contains($"Both {both}", TextsBelow(RowOf(Slots.First())));

@@ -39,6 +39,7 @@ public sealed class PurchaseSightTests : IDisposable
 
         for (var i = 0; i < 4; i++)
         {
+            Unit.Level = Unit.InitialLevel;
             Unit.Buy(spendMoney: false);
             game.Play(2);
             Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
