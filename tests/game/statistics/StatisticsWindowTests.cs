@@ -104,13 +104,10 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Tap("Statistics");
         Assert.True(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
 
-        // The warning leads to what it asks for, and that is what the prices of the building ask for.
+        // The warning leads to what it asks for.
         game.Tap("Full! Digging first");
         game.Play(1);
         Assert.Equal(UpgradeGroups.GoldMine, game.Get<TiersModel>().CurrentUpgradeGroup);
-        game.Tap("Warehouse");
-        game.Play(1);
-        Assert.Contains("Digging first", Seen);
         game.Close(WindowLayers.All);
         game.Play(1);
         game.Tap("Statistics");

@@ -65,22 +65,23 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>What it brings may be little. It is his finger that says when he has enough.</summary>
+    /// <summary>Nobody loses all his coins to a price that has become a poor deal while he looked at the site.</summary>
     [Fact]
-    public void HeldPriceSellsUntilTheCoinsAreSpent()
+    public void HeldPriceSellsAsLongAsItIsAGoodDeal()
     {
         var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
         Open(UpgradeGroups.Exchange);
-        Player.Coins = unit.PriceOf(5);
-        var level = unit.Level;
+        Player.Coins = unit.PriceOf(20);
+        var (level, price) = (unit.Level, RowOf(Slots.First(slot => slot.Model == unit)).Button);
 
         // His finger lies half way to the next price.
-        var area = Area.Of(ButtonOf(Slots.First(slot => slot.Model == unit)));
+        var area = Area.Of(price);
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(area.Centre.X, area.Low.Y - 34)));
         game.Play(5);
         game.Host.Input.TouchUp(0);
-        Assert.InRange(unit.Level, level + 5, int.MaxValue);
-        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
+        Assert.InRange(unit.Level, level + 2, int.MaxValue);
+        Assert.InRange(Player.Coins, unit.UpgradeCost, double.MaxValue);
+        Assert.False(price.BringsCoins);
         Assert.Empty(game.Errors);
     }
 

@@ -9,12 +9,12 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>Also what brings no coins says something true, unless the row tells it already.</summary>
+    /// <summary>What brings neither coins nor a mission forward promises nothing.</summary>
     [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "Digging first", "Digging first", "Mission 2/4", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "Digging first", null, "Digging first")]
+    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, null, null, "Mission 2/4", "Mission 2/4")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", null, null, null)]
     [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Mission 25/32", "Mission 25/32", "Mission 25/32")]
-    public void EachPriceHasAReason(UpgradeGroups building, int boughtElsewhere, params string?[] reasons)
+    public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, int boughtElsewhere, params string?[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
         game.Play(9);
@@ -46,7 +46,7 @@ public sealed class ReasonTests
 
     /// <summary>The last missions may be done without a purchase, and change what the next tier of the building is good for.</summary>
     [Fact]
-    public void TierSaysWhatItWaitsForAndAtOnceWhatItDoesForTheNextRank()
+    public void TierSaysAtOnceWhatItDoesForTheNextRank()
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":1e6}""");
         game.Play(9);
@@ -55,7 +55,7 @@ public sealed class ReasonTests
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(0.5);
         var missions = game.Get<PrestigeService>().Missions.ToLookup(static mission => mission.Kind.Name == "ValidateTiersMission");
-        Assert.Contains("Refinery first", ReadPrice());
+        Assert.DoesNotContain("Rank up!", ReadPrice());
         Complete(missions[false]);
         Assert.Contains("Rank up!", ReadPrice());
         Complete(missions[true]);
@@ -71,46 +71,31 @@ public sealed class ReasonTests
             Finger.LabelsBelow(game.Host.Scene.All<NextTierButton>().Single()).Select(static label => label.Text);
     }
 
-    /// <summary>
-    /// Whoever follows the words on a price finds one that speaks for itself, and sends him nowhere else. Where they say that there is enough,
-    /// nothing else that is for sale lets more goods through.
-    /// </summary>
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    [InlineData(5, UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine)]
-    public void NoPriceLeadsToOneThatDeniesIt(int rank, params UpgradeGroups[] mines)
+    /// <summary>Whoever reads on a price that it pays only with another one finds the same there, or coins.</summary>
+    [Fact]
+    public void TwoThatPayOnlyTogetherNameEachOther()
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
+        using var game = new GameRun(player: """{"Level":3,"Soft":5000}""");
         game.Play(9);
-        var (prospects, income, reasons) = (game.Get<Prospects>(), game.Get<SoftCurrencyIncomeModel>(), game.Get<Reasons>());
-        var (random, led) = (new Random(rank), 0);
+        var (advice, prospects, reasons) = (game.Get<Advice>(), game.Get<Prospects>(), game.Get<Reasons>());
+        var pairs = 0;
 
-        for (var round = 0; round < 150; round++)
+        for (var round = 0; round < 100; round++)
         {
             var said = prospects.Steps.ToDictionary(static step => step.Tip.Unit!, step => reasons.FindForUnit(step.Tip));
 
-            foreach (var (unit, reason) in said)
+            foreach (var (unit, reason) in said.Where(static price => price.Value?.Other != null))
             {
-                if (reason?.Other is { } other)
-                {
-                    led++;
-                    Assert.True(said[other] is { Text: not "Enough for now" } back && (back.Other == null || back.Together >= 1),
-                        $"{unit.Key} says \"{reason.Text}\", and {other.Key} says \"{said[other]?.Text}\".");
-                }
-                else if (reason?.Text == "Enough for now" && Building.Of(unit.Group).Line is { } line)
-                {
-                    Assert.DoesNotContain(prospects.Steps, step => step.Tip.Building.Line == line && step.Tip.Gain >= 1);
-                }
+                pairs++;
+                Assert.True(reason!.Together >= 1);
+                Assert.True(said[reason.Other!] is { } back && (back.Other == unit || back.Text.EndsWith("/min", StringComparison.Ordinal)));
             }
 
-            // Players buy what helps most, and now and then something else.
-            var next = random.Next(3) > 0 ? game.Get<Advice>().Best?.Unit : null;
-            (next ?? prospects.Steps[random.Next(prospects.Steps.Count)].Tip.Unit!).Level++;
+            (advice.Best?.Unit ?? prospects.Steps[0].Tip.Unit!).Level++;
             game.Play(0.02, 0.02);
         }
 
-        Assert.InRange(led, 100, int.MaxValue);
+        Assert.InRange(pairs, 2, int.MaxValue);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

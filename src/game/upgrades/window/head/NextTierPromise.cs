@@ -11,7 +11,7 @@ internal sealed class NextTierPromise(TierHead head) : View
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public PrestigeService Missions { get; set; } = null!;
-    [Inject] public Reasons Reasons { get; set; } = null!;
+    [Inject] public MissionReasons Reasons { get; set; } = null!;
 
     public void Write()
     {
@@ -19,7 +19,7 @@ internal sealed class NextTierPromise(TierHead head) : View
         {
             var building = Building.Of(TiersModel.CurrentUpgradeGroup);
             head.NextTier.BringsCoins = Prospects.GainAfterNextTier(building) >= 1;
-            head.NextTier.Promise = Reasons.FindForTier(building)?.Text
+            head.NextTier.Promise = Reasons.FindForRank(new Tip(building) { NextTier = TiersModel.GetCurrentTierLevel() + 1 })?.Text
                 ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(building, TiersModel.GetCurrentTierLevel() + 1));
         }
     }

@@ -1,20 +1,26 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there. Where the
-/// next one brings no coins and the price says what it is good for instead, that is told on the site as well, and he has to press again.
+/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, as long as
+/// that is good for him. Then the row and the site say what helps more, and he has to press again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
+    /// <summary>What costs so small a part of his coins is next to nothing.</summary>
+    private const double Trifle = 0.01;
+
     /// <summary>Whether the player has bought since he pressed the price.</summary>
     private bool isHeld;
 
-    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public Reasons Reasons { get; set; } = null!;
+    [Inject] public MissionReasons MissionReasons { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -40,11 +46,10 @@ internal sealed class RowSale(UpgradeRow row) : View
         // Once it is bought, the row speaks of the next level.
         var (joy, reason, isNew) = (row.Button.Joy, row.Button.Reason, row.State == RowState.New);
 
-        if (isHeld && reason != null && Prospects.GainOf(unit) < 1)
+        if (isHeld && !IsGoodFor(unit))
         {
             row.Button.Control.LetGo();
-            row.Button.StressReason();
-            Host.Current.Scene.First<PurchaseEcho>()?.TellWhyNot(unit, reason);
+            TellWhyNot(unit);
             return;
         }
 
@@ -73,4 +78,23 @@ internal sealed class RowSale(UpgradeRow row) : View
     }
 
     private void OnUpgradeBought() => Sale.TryConsume(1);
+
+    /// <summary>Whether nobody regrets that he has bought it in passing. What he doesn't spend before the next rank is lost.</summary>
+    private bool IsGoodFor(UnitModel unit) =>
+        row.Button.BringsCoins
+        || Advice.IsTooLate
+        || unit.UpgradeCost <= Trifle * Player.Coins
+        || MissionReasons.FindMission(new Tip(unit)) != null;
+
+    private void TellWhyNot(UnitModel unit)
+    {
+        Sounds.Notice.Play();
+
+        if (Reasons.FindBetter(unit) is { } better)
+        {
+            row.Button.Reason = better;
+            row.Button.StressReason();
+            Host.Current.Scene.First<PurchaseEcho>()?.TellWhyNot(unit, better);
+        }
+    }
 }

@@ -147,12 +147,8 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Points out what the next step waits for, to somebody who buys on without a look at it.</summary>
-    public void StressReason()
-    {
-        Sounds.Notice.Play();
-        chip.Jump(StressScale, StressDuration).BackAndForth(4);
-    }
+    /// <summary>Points out what it says, to somebody who buys on without a look at it.</summary>
+    public void StressReason() => chip.Jump(StressScale, StressDuration).BackAndForth(4);
 
     protected override void SizeChanged()
     {
