@@ -58,6 +58,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(StaffCollectionView)));
+        Assert.All(game.Host.Scene.All<StaffView>(), static view => Assert.StartsWith("Gold", $"{view.Staff!.Skill.Occupation}"));
         game.Close(WindowLayers.Window);
         game.Play(1);
         Assert.True(windows.IsWindowOpened(typeof(TierWindowView)));
@@ -83,6 +84,23 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Equal(store, Store);
         Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(StaffUpgradeView)));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhoIsTrainedKeepsHisPlaceAmongTheCards()
+    {
+        foreach (var person in game.Get<IStaffCollectionModel>().StaffList.Take(3))
+        {
+            (person.Level, person.CardsCurrent) = (1, 50);
+        }
+
+        game.Tap("Managers");
+        var cards = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsUnlocked).ToList();
+        var people = cards.ConvertAll(static card => card.Staff!);
+        Assert.True(game.Get<Training>().TryRaise(people[^1]));
+        game.Play(1);
+        Assert.Equal(people, cards.Select(static card => card.Staff!));
+        Assert.Contains("Level 2", Finger.LabelsBelow(cards[^1].SceneObject).Select(static label => label.Text));
     }
 
     /// <summary>What he brings is read on his chest, and counts when it has flown to the income.</summary>

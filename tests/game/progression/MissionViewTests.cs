@@ -147,14 +147,11 @@ public sealed class MissionViewTests : IDisposable
         game.Play(1);
         Assert.False(view.Panel.IsActive);
         var mission = Service.Missions.First(static mission => mission.Reward?.Kind is CurrencyType.Soft);
+
+        // He goes on buying.
+        game.Get<ArrivalSignal>().Dispatch(default, default);
         mission.Finish();
         game.Play(0.5);
-
-        // It does not lie over the name of a house that has just risen.
-        game.Get<ArrivalSignal>().Dispatch(default, default);
-        game.Play(2);
-        Assert.False(view.Panel.IsActive);
-        game.Play(1);
         game.Tap(view.ClaimButton);
         Assert.True(mission.Claimed && windows.IsWindowOpened(typeof(TierWindowView)));
 

@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Input;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -53,6 +54,25 @@ public sealed class OfferTests : RestartTests
         game.Tap("3d 23h");
         Assert.Equal("foreman_offer", Shown(game));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void BackKeyFoldsTheOffersBeforeItAsksForTheEnd()
+    {
+        using var game = Start();
+        game.Play(1);
+        game.Tap("3d 0h");
+        PressBack();
+        Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
+        PressBack();
+        Assert.IsType<ExitWindow>(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
+
+        void PressBack()
+        {
+            game.Host.Input.Press(Key.Back);
+            game.Host.Input.Release(Key.Back);
+            game.Play(1);
+        }
     }
 
     [Fact]

@@ -7,7 +7,7 @@ namespace Shaftwell.Hud;
 /// All offers in the room of one. What ends first lies in front; a tap on several spreads them out for a while, the next
 /// one chooses.
 /// </summary>
-public sealed class OfferStack : Element
+public sealed class OfferStack : Element, IFoldable
 {
     private const float Apart = 148;
     private const float Peek = 24;
@@ -75,6 +75,14 @@ public sealed class OfferStack : Element
         {
             Arrange();
         }
+    }
+
+    public bool TryFold()
+    {
+        var wasOpen = open.IsRunning;
+        open.Stop();
+        Arrange();
+        return wasOpen;
     }
 
     protected override void ActivityChanged()

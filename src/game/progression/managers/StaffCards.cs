@@ -94,16 +94,11 @@ internal sealed class StaffCards : Column
         return (Element?)(best ?? staffViewList.FirstOrDefault())?.SceneObject;
     }
 
-    /// <summary>Somebody has risen or changed places: the cards stay, but show whoever belongs there now.</summary>
-    public void UpdateStaff(IEnumerable<PersonModel> staff)
+    /// <summary>Somebody has risen or changed places. Everyone keeps his card: the player's finger goes where he last saw him.</summary>
+    public void UpdateStaff()
     {
-        var people = staff.Where(static person => person.IsUnlocked).ToList();
-        Judge(people);
-
-        foreach (var (view, person) in staffViewList.Zip(people))
-        {
-            Show(person, view);
-        }
+        Judge(staffViewList.ConvertAll(static view => view.Staff!));
+        staffViewList.ForEach(view => Show(view.Staff!, view));
     }
 
     private static Grid CreateGrid() => new()

@@ -66,7 +66,7 @@ public sealed class BackKey : View, IUpdate, ICloseHandler
             Sounds.Back.Play();
             CloseWindowSignal.Dispatch(window.WindowLayer);
         }
-        else if (window == null && !isHasty)
+        else if (window == null && !isHasty && !Host.Current.Scene.All<IFoldable>().Any(static thing => thing.TryFold()))
         {
             OpenWindowSignal.Dispatch<ExitWindow>();
         }

@@ -1,14 +1,13 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
 /// <summary>
 /// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that has something for
-/// the player, it comes up above the window, so that he need not leave it. There it hides as little of the site as it can, and while he buys,
-/// that place is for what he buys. Only the next rank does not wait for that.
+/// the player, it comes up above the window, so that he need not leave it, and sees which purchase has ended it. There it hides as little of
+/// the site as it can.
 /// </summary>
 /// <param name="missions">What he does next.</param>
 /// <param name="place">The free place above the window.</param>
@@ -17,34 +16,19 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
     /// <summary>So long he sees what comes next, and the coins leave from where he has tapped.</summary>
     private const double SecondsToNext = 2;
 
-    /// <summary>So long he looks at something new at least, where the mission would lie.</summary>
-    private const double SecondsOfArrival = 2.6;
-
-    /// <summary>Who buys on taps again by then, and the mission would come and go all the while.</summary>
-    private const double SecondsToNextTap = 1.5;
-
     private const double FadeSeconds = 0.2;
 
     /// <summary>Where the mission lies otherwise.</summary>
     private SceneObject? foot;
 
-    /// <summary>When the place above the window is free for it again.</summary>
-    private double freeTime;
-
     private double lastCall;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
-    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
-    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning && (missions.BringsRank || IsPlaceFree);
-
-    private bool IsPlaceFree =>
-        Now >= freeTime
-        && !HUDNewsView.IsAnySeen
-        && !Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt);
+    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning;
 
     private bool IsRaised => missions.Panel.Parent == place;
 
@@ -66,14 +50,6 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
             Lower();
         }
     }
-
-    protected override void Wake()
-    {
-        Follow(ArrivalSignal, (_, _) => StandAside(SecondsOfArrival));
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, _ => StandAside(SecondsToNextTap));
-    }
-
-    private void StandAside(double seconds) => freeTime = Math.Max(freeTime, Now + seconds);
 
     private void Raise()
     {

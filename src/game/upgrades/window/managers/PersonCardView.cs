@@ -10,6 +10,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
 {
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
 
     public void SetModel(PersonModel person)
     {
@@ -37,7 +38,8 @@ public sealed class PersonCardView(ManagerPlace place) : View
     private void OnClick()
     {
         var building = WindowService.GetOpenWindow(WindowLayers.Window);
-        OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
+        OpenWindowSignal.Dispatch<StaffCollectionView>(
+            QueueOptions.Force, new StaffCollectionOptions { Building = TiersModel.CurrentUpgradeGroup });
 
         if (building is TierWindowView)
         {
