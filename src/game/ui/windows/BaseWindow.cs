@@ -77,7 +77,7 @@ public abstract class BaseWindow : View
     }
 
     /// <summary>A tap beside it is one on its cross. Without a cross it wants an answer, and stays.</summary>
-    public void TapBeside()
+    public virtual void TapBeside()
     {
         if (CloseButton is { IsRunning: true, SceneObject: Ui.CloseButton } cross
             && Now > restsSince + SecondsToNotice)

@@ -1,5 +1,4 @@
 using Shaftwell.Core;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;

@@ -100,6 +100,15 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     public static Element Create() => new RankUpPopupView().frame;
 
+    /// <summary>The next rank comes by itself, and a finger may have been on its way to the button that leads there.</summary>
+    public override void TapBeside()
+    {
+        if (IsInfo)
+        {
+            base.TapBeside();
+        }
+    }
+
     protected override void Start()
     {
         CoinsToCounter.Vanish();
