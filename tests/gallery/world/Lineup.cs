@@ -94,14 +94,23 @@ public sealed class Lineup : SceneObject
             from stage in new (int Purchases, int Tiers)[] { (0, 0), (6, 0), (8, 1), (16, 4), (30, 5) }
             from create in machines
             select Equipped(create(), stage.Purchases, stage.Tiers));
+    }
 
-        static SceneObject Equipped(SceneObject machine, int purchases, int tiers)
-        {
-            var outfit = new Outfit(machine);
-            outfit.Show(purchases, tiers);
-            outfit.Settle();
-            return machine;
-        }
+    /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>
+    public static Lineup Exchanges() => new(
+        5,
+        new Vector2(17, 18),
+        -26,
+        from tier in Enumerable.Range(1, Building.Tiers)
+        from purchases in new[] { 0, 2, 4, 6, 9 }
+        select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: 0));
+
+    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers)
+    {
+        var outfit = new Outfit(thing.GetAllBelow<Extra>());
+        outfit.Show(purchases, tiers);
+        outfit.Settle();
+        return thing;
     }
 
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)

@@ -137,7 +137,10 @@ public sealed class StatureTests
     private static bool IsGathered(SceneObject thing) => thing is Belonging { Active: true };
 
     private static SceneObject[] Machines(GameRun game) =>
-        [game.Host.Scene.All<Excavator>().Single(), game.Host.Scene.All<FoundryYard>().Single(), FirstDumper(game).Model!];
+    [
+        game.Host.Scene.All<Excavator>().Single(), game.Host.Scene.All<FoundryYard>().Single(), game.Host.Scene.All<Exchange>().Single(),
+        FirstDumper(game).Model!,
+    ];
 
     private static TruckBase FirstDumper(GameRun game) => game.Host.Scene.All<VehicleUpgradedViewPacked>()
         .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));

@@ -71,7 +71,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     protected override void InitHandler()
     {
-        outfit = new Outfit(SceneObject);
+        outfit = new Outfit(SceneObject.GetAllBelow<Extra>());
         wheels = SceneObject.GetAllBelow<ConstantGObjectRotator>();
         Grow();
         outfit.Settle();

@@ -49,12 +49,10 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
             }
         }
 
-        foreach (var (i, (draw, spot)) in pieces.Zip(free).Index())
-        {
-            SceneObject.Add(new Belonging(i + 1, draw, palette, spot.Place));
-        }
-
-        outfit = new Outfit(SceneObject);
+        var belongings = pieces.Zip(free, (draw, spot) => (draw, spot.Place))
+            .Select((piece, index) => new Belonging(index + 1, piece.draw, palette, piece.Place)).ToList();
+        belongings.ForEach(SceneObject.Add);
+        outfit = new Outfit(belongings);
         Grow();
         outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());

@@ -9,9 +9,9 @@ public sealed class Outfit
     private readonly Extra[][] parts;
     private readonly Extra[][] prizes;
 
-    public Outfit(SceneObject machine)
+    public Outfit(IEnumerable<Extra> all)
     {
-        var extras = machine.GetAllBelow<Extra>().ToLookup(static extra => extra.IsPrize);
+        var extras = all.ToLookup(static extra => extra.IsPrize);
         parts = InOrder(extras[false]);
         prizes = InOrder(extras[true]);
     }

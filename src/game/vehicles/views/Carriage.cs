@@ -111,7 +111,7 @@ public sealed class Carriage : SceneObject
 
     private SceneObject Equipped(SceneObject model)
     {
-        outfit = new Outfit(model);
+        outfit = new Outfit(model.GetAllBelow<Extra>());
         outfit.Show(equipment.Purchases, equipment.Tiers);
         outfit.Settle();
         return model;

@@ -20,7 +20,7 @@ public sealed class ModelTests : IDisposable
         { "tanker", 2200, level => new Tanker(Palette.Emerald, level) },
         { "drone", 1400, level => new Drone(Palette.Ruby, level) },
         { "refinery", 4500, tier => new Refinery(Palette.Diamond, tier + 1) },
-        { "exchange", 4500, tier => new Exchange(Palette.Gold, tier + 1) },
+        { "exchange", 6000, tier => new Exchange(Palette.Gold, tier + 1) },
         { "site tower", 1500, tier => new SiteTower(Palette.Gold, tier + 1) },
         { "warehouse", 4500, stage => new Warehouse(Palette.Ruby, stage) },
     };

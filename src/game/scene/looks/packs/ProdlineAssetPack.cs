@@ -32,9 +32,10 @@ public sealed class ProdlineAssetPack
 
     public static IEnumerable<ProdlineAssetPack> All => Packs.Values;
 
-    /// <summary>The exchange serves all lines.</summary>
-    public static BuildingAssetsPack Exchange { get; } =
-        Tiers("Exchange", static tier => new Exchange(Palette.Gold, tier));
+    /// <summary>The exchange serves all lines. One sees what it pays.</summary>
+    public static BuildingAssetsPack Exchange { get; } = Tiers(
+        "Exchange",
+        static tier => new Exchange(Palette.Gold, tier) { new TierOutfit(UpgradeTypes.ExchangeCoinsTrading, tier) });
 
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));

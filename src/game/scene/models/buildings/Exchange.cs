@@ -30,6 +30,7 @@ public sealed class Exchange : Structure
         Coin.Add(leap);
         Coin.Add(shower);
         Add(Coin);
+        this.Equip(ExchangeFittings.Of(palette, tier));
     }
 
     /// <summary>It turns over the roof, where the money rises.</summary>
@@ -67,9 +68,8 @@ public sealed class Exchange : Structure
         }
 
         site.At(0, 3.3f, -0.8f).Box(0.24f, 1.6f, 0.24f, Paint.DarkWood, 0);
-        site.At(4.6f, 0, 1.6f).CoinPiles(palette, 3);
-        site.At(4.4f, 0, 3.4f).Barrel(Paint.Wood);
-        site.At(-4.6f, 0, 1.6f).Crate();
+        site.At(5.4f, 0, 2.6f).Barrel(Paint.Wood);
+        site.At(-5.2f, 0, 2.8f).Crate();
     }
 
     private static void DrawOffice(MeshBuilder site, Palette palette)

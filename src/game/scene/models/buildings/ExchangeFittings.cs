@@ -1,0 +1,126 @@
+namespace Shaftwell.Scene;
+
+/// <summary>What an exchange gets while its prices rise. A stall becomes a small market hall; larger houses get finer.</summary>
+internal static class ExchangeFittings
+{
+    private static readonly Action<MeshBuilder, Palette>[] OfStall =
+        [DrawLeftWing, DrawTrim, DrawRightWing, DrawCarpet, DrawAttic, DrawTreasure, DrawDome, DrawPennants];
+
+    private static readonly Action<MeshBuilder, Palette>[][] OfTiers =
+        [OfStall, OfHall(new(3.7f, 4.5f, 1.8f), -2.3f), OfHall(new(4.5f, 5.9f, 3.7f), -3), OfHall(new(5.5f, 6.6f, 4.2f), 1)];
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="tier">From 1.</param>
+    public static IEnumerable<Extra> Of(Palette palette, int tier) => OfTiers[Math.Min(tier, OfTiers.Length) - 1].Select((draw, index) =>
+        new Extra(
+            index + 1,
+            SharedMesh.Of(static (mesh, look) => look.draw(mesh, look.palette), (draw, palette)),
+            new Vector3(0, Houses.PlinthHeight, -0.6f),
+            isStanding: true)
+        {
+            Room = Vector3.UnitY,
+        });
+
+    /// <param name="corner">Of its roof, at the front on the right.</param>
+    /// <param name="turrets">Where there is room for them on the roof, from its back to the front.</param>
+    private static Action<MeshBuilder, Palette>[] OfHall(Vector3 corner, float turrets) =>
+    [
+        (site, palette) => DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2),
+        DrawLamps,
+        (site, palette) => DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f),
+        (site, palette) => DrawTurrets(site.At(0, corner.Y - 0.4f, turrets), palette, corner.X * 1.7f),
+        (site, palette) => site.At(-5.6f, 0, 2.6f, scale: 1.4f).CoinPiles(palette, 6, 9, 5),
+    ];
+
+    private static void DrawLeftWing(MeshBuilder site, Palette palette) => DrawWing(site.At(-4.7f, 0, -0.9f), palette.Cool);
+
+    private static void DrawRightWing(MeshBuilder site, Palette palette) => DrawWing(site.At(4.7f, 0, -0.9f), palette.Noble);
+
+    /// <summary>Another counter under a roof of its own.</summary>
+    private static void DrawWing(MeshBuilder wing, Ink roof)
+    {
+        wing.Box(2.8f, 2.5f, 3, Paint.Wood.Shade(1.1f), 0.1f);
+        wing.At(0, 1.2f, 1.7f).Box(2.5f, 0.22f, 0.9f, Paint.White, 0.08f);
+        wing.At(0, 2.5f, -0.5f).Box(3.1f, 0.35f, 2.3f, roof.Shade(0.9f));
+        wing.At(0, 2.55f, 1.4f).Awning(3.2f, 2.1f, roof, 5);
+    }
+
+    /// <summary>Golden beams around the roof.</summary>
+    private static void DrawTrim(MeshBuilder site, Palette palette)
+    {
+        site.At(0, 2.72f, 2.2f).Box(6.7f, 0.42f, 0.42f, palette.Treasure, 0.1f);
+        site.At(0, 3.2f, -0.2f).Box(6.7f, 0.36f, 0.5f, palette.Treasure, 0.1f);
+        site.At(0, 2.95f, -2.5f).Box(6.7f, 0.5f, 0.42f, palette.Treasure, 0.1f);
+    }
+
+    private static void DrawCarpet(MeshBuilder site, Palette palette)
+    {
+        site.At(0, 0.36f, 2).Box(2.2f, 0.08f, 1.5f, Paint.Red, 0);
+        site.At(0, 0, 4.2f).Box(2.2f, 0.1f, 3, Paint.Red, 0);
+
+        foreach (var side in site.At(0, 0, 4.2f).BothSides())
+        {
+            foreach (var z in (ReadOnlySpan<float>)[-1, 1.2f])
+            {
+                side.At(1.6f, 0, z).Cylinder(0.2f, 1.2f, palette.Treasure, segments: 8);
+                side.At(1.6f, 1.3f, z).Ball(0.32f, palette.Treasure, 8, 5);
+            }
+
+            side.At(1.6f, 0.85f, 0.1f).Box(0.16f, 0.16f, 2.2f, Paint.Red, 0);
+        }
+    }
+
+    private static void DrawAttic(MeshBuilder site, Palette palette) => DrawTurrets(site.At(0, 3.2f, -1.3f), palette, 4.2f);
+
+    private static void DrawPennants(MeshBuilder site, Palette palette) => DrawFlags(site.At(0, 2.8f, -2), palette, 11);
+
+    /// <summary>Rooms over the roof, one on each side of the coin.</summary>
+    private static void DrawTurrets(MeshBuilder roof, Palette palette, float distance)
+    {
+        foreach (var turret in roof.Row(2, distance))
+        {
+            turret.Box(1.9f, 1.7f, 1.9f, Paint.White);
+            turret.At(0, 0.4f, 0.95f).Window(0.8f, 0.9f);
+            turret.At(0, 1.7f, 0, yaw: 45).Lathe([(1.75f, 0), (1.75f, 0.25f), (0.2f, 1.7f), (0, 1.75f)], palette.Warm, 4, 30);
+        }
+    }
+
+    /// <summary>Nobody has time to put it away.</summary>
+    private static void DrawTreasure(MeshBuilder site, Palette palette)
+    {
+        site.At(-3.6f, 0, 3.4f, scale: 1.5f).CoinPiles(palette, 7, 4);
+        site.At(2.7f, 0, 3.4f, scale: 1.5f).CoinPiles(palette, 4, 8);
+    }
+
+    private static void DrawDome(MeshBuilder site, Palette palette) => site.At(0, 3.2f, -0.8f).GoldDome(palette, 1.15f);
+
+    private static void DrawFlags(MeshBuilder roof, Palette palette, float distance)
+    {
+        foreach (var flag in roof.Row(2, distance))
+        {
+            flag.Flag(palette.Treasure, 3);
+        }
+    }
+
+    /// <summary>So that one finds the way in at night.</summary>
+    private static void DrawLamps(MeshBuilder site, Palette palette)
+    {
+        foreach (var lamp in site.At(1.6f, 0, 5.8f).Row(3, 3.4f))
+        {
+            lamp.Box(0.6f, 0.4f, 0.6f, palette.Treasure, 0);
+            lamp.Box(0.24f, 2, 0.24f, palette.Treasure, 0);
+            lamp.At(0, 2.3f, 0).Ball(0.5f, Paint.Lamp, 8, 4);
+        }
+    }
+
+    private static void DrawBanners(MeshBuilder roof, Palette palette, float distance)
+    {
+        Vector2[] cloth = [new(-0.7f, 0), new(0.7f, 0), new(0.7f, -2.5f), new(0, -3.1f), new(-0.7f, -2.5f)];
+
+        foreach (var banner in roof.Row(2, distance))
+        {
+            banner.Plate(cloth, 0.14f, palette.Noble, palette.Treasure, 0.06f);
+            banner.At(0, -1.3f, 0.12f, pitch: 90).Coin(palette, 0.45f, 0.12f);
+        }
+    }
+}
