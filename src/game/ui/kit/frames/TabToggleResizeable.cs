@@ -28,7 +28,7 @@ public sealed class TabToggleResizeable : Graphic
 
     private readonly Image advice = new()
     {
-        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(6, -10),
+        Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Size = new Vector2(56), Offset = new Vector2(10, -12),
         Active = false,
     };
 
@@ -39,6 +39,7 @@ public sealed class TabToggleResizeable : Graphic
     {
         icon.Add(padlock);
         icon.Add(advice);
+        advice.Add(new Pulse { Largest = 1.3f, SwellTime = 0.5 });
         lockArea.Add(lockButton);
         Add(Control);
         Add(new Row
@@ -106,15 +107,7 @@ public sealed class TabToggleResizeable : Graphic
     public bool IsAdvised
     {
         get => advice.Active;
-        set
-        {
-            if (value && !advice.Active)
-            {
-                advice.AnimateScale(1).From(Vector3.Zero).Over(GrowTime).With(Ease.OutBack);
-            }
-
-            advice.Active = value;
-        }
+        set => advice.Active = value;
     }
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>
