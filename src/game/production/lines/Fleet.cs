@@ -41,6 +41,8 @@ public sealed class Fleet
 
     public VehicleType Vehicle { get; }
 
+    public VehicleLook Look => VehicleLook.Of(Vehicle);
+
     /// <summary>What the unit of their number is called in documents and saved files.</summary>
     public string AmountKey { get; }
 
@@ -82,22 +84,13 @@ public sealed class Fleet
     {
         get
         {
-            var (amountIcon, sizeIcon) = Vehicle switch
-            {
-                VehicleType.Dumper => ("Sw_ui_icon_dumpers_amount_preview", "Sw_ui_icon_dumpers_size_preview"),
-                VehicleType.Drone => (
-                    "SW_ui_icon_ruby_mine_warehouse_drone_amount", "SW_ui_icon_ruby_mine_warehouse_drone_size"),
-                VehicleType.Tanker => ("SW_ui_icon_emerald_tanker_amount", "SW_ui_icon_emerald_tanker_size"),
-                _ => ("Sw_ui_icon_upgrade_lorry_amount_preview", "Sw_ui_icon_upgrage_lorry_size_preview"),
-            };
-
             // The first vehicle comes with the line.
             var first = Warehouse.BoughtWith == null ? 1 : 0;
-            yield return new UnitKind(AmountKey, Amount, amountIcon) { Group = Warehouse.Group, InitialLevel = first };
+            yield return new UnitKind(AmountKey, Amount, Look.AmountIcon) { Group = Warehouse.Group, InitialLevel = first };
 
             for (var i = 0; i < SizedVehicles; i++)
             {
-                yield return new UnitKind($"{sizeKey}_{i + 1}", Sizes[i], sizeIcon) { Group = Warehouse.Group };
+                yield return new UnitKind($"{sizeKey}_{i + 1}", Sizes[i], Look.SizeIcon) { Group = Warehouse.Group };
             }
         }
     }

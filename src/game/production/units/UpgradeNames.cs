@@ -10,7 +10,7 @@ public static class UpgradeNames
         Fleet.CountedBy(unit.Type) is { } growing ? OfNew(growing)
         : Fleet.WithSize(unit.Type) is { } fleet
             ? Localization.GetTranslation(
-                KeyOfVehicle(fleet.Warehouse, $"bought_{InKeys(fleet.Vehicle)}_title"), fleet.PlaceOf(unit.Type) + 1)
+                KeyOfVehicle(fleet.Warehouse, $"bought_{fleet.Look.Word}_title"), fleet.PlaceOf(unit.Type) + 1)
         : Localization.GetTranslation("UpgradeDescription/" + unit.UpgradeName);
 
     /// <summary>The same where there is little room: "Dumper" for a new one, and "Dumper 2" for the second when it grows.</summary>
@@ -21,20 +21,11 @@ public static class UpgradeNames
 
     /// <summary>One more vehicle of a fleet, for sale or just bought.</summary>
     public static string OfNew(Fleet fleet) =>
-        Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{InKeys(fleet.Vehicle)}_title"));
+        Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{fleet.Look.Word}_title"));
 
     /// <summary>A text about one kind of vehicle. Those of the gold line are filed under a number.</summary>
     public static string KeyOfVehicle(Building warehouse, string text) =>
         $"UpgradeDescription/{warehouse.Name}_{text}{(warehouse.Line == Line.Gold ? "_1" : "")}";
-
-    /// <summary>What the keys of texts call a vehicle.</summary>
-    public static string InKeys(VehicleType vehicle) => vehicle switch
-    {
-        VehicleType.Dumper => "dumper",
-        VehicleType.Drone => "dron",
-        VehicleType.Tanker => "tanker",
-        _ => "lorry",
-    };
 
     private static string OfKind(VehicleType vehicle) => Localization.GetTranslation($"statpanel_{vehicle}".ToLowerInvariant());
 }

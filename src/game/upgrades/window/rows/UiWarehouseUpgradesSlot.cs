@@ -22,7 +22,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     public double GetPrice => Data?.ActiveUnit.UpgradeCost ?? 0;
 
-    private string Vehicle => UpgradeNames.InKeys(Data!.VehicleType);
+    private string Vehicle => VehicleLook.Of(Data!.VehicleType).Word;
 
     private Building Warehouse => Building.Of(Data!.UpgradeGroup);
 
