@@ -5,7 +5,8 @@ using Wicker.Tools;
 namespace Shaftwell.Production;
 
 /// <summary>A building that is bought once: the mini mine, and the mines of the other lines.</summary>
-public sealed class BuildingModel : Model
+/// <param name="mine">What it is. It has an offer.</param>
+public sealed class BuildingModel(Building mine) : Model
 {
     /// <summary>The change that tells of a purchase, also of one that was kept.</summary>
     public const string Purchase = "upgrade";
@@ -16,16 +17,19 @@ public sealed class BuildingModel : Model
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public IRewardService RewardService { get; set; } = null!;
 
-    public required UpgradeGroups Group { get; init; }
+    public Building Mine { get; } = mine;
+
+    public UpgradeGroups Group => Mine.Group;
 
     /// <summary>All buildings that come with it, itself among them.</summary>
-    public IReadOnlyList<UpgradeGroups> Groups { get; init; } = [];
+    public IReadOnlyList<UpgradeGroups> Groups { get; } =
+        [.. Building.All.Where(building => building.BoughtWith == mine).Select(static building => building.Group)];
 
     /// <summary>In coins.</summary>
     public double Cost { get; init; }
 
     /// <summary>The rank that the player needs.</summary>
-    public int RequirementLevel { get; init; }
+    public int RequirementLevel => Mine.Offer!.Rank;
 
     /// <summary>The rank from which the player is shown that it can be bought.</summary>
     public int TutorialLevelCondition { get; init; }
@@ -33,7 +37,7 @@ public sealed class BuildingModel : Model
     public IReadOnlyList<ConditionRule> Conditions { get; init; } = [];
 
     /// <summary>The lessons that begin when it can be bought.</summary>
-    public IReadOnlyList<string> TutorialMineIds { get; init; } = [];
+    public IReadOnlyList<string> TutorialMineIds => Mine.Offer!.Lessons;
 
     /// <summary>The window that sells it.</summary>
     public Type? PopupType { get; init; }
@@ -45,7 +49,9 @@ public sealed class BuildingModel : Model
     public Vector3 CameraPosOverFactory { get; init; }
 
     /// <summary>The units that count its vehicles. It comes with one of each.</summary>
-    public IReadOnlyList<UpgradeTypes> VehicleTypes { get; init; } = [];
+    public IReadOnlyList<UpgradeTypes> VehicleTypes { get; } = mine == mine.Line!.MiniMine
+        ? [UpgradeTypes.MiniMineTrolleyAmount]
+        : [.. mine.Line.Warehouse.Fleets.Select(static fleet => fleet.Amount)];
 
     public bool Bought { get; set; }
 

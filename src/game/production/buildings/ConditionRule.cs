@@ -1,26 +1,29 @@
 namespace Shaftwell.Production;
 
-/// <summary>Something that a building asks for before it can be bought. All of it is worked out whenever it is read.</summary>
-public sealed class ConditionRule
+/// <summary>What a mine asks for before it can be bought: that the line before it has grown up.</summary>
+/// <param name="fleet">Vehicles of that line.</param>
+/// <param name="needed">How many of them there have to be.</param>
+/// <param name="text">The key of what the player reads.</param>
+/// <param name="units">Know how many there are.</param>
+public sealed class ConditionRule(Fleet fleet, int needed, string text, EnvironmentModel units)
 {
-    /// <summary>Whether it is fulfilled.</summary>
-    public Func<bool> Guard { get; init; } = static () => false;
+    public int Needed => needed;
 
-    /// <summary>The key of its text.</summary>
-    public Func<string> Description { get; init; } = static () => "";
-
-    /// <summary>What the text tells: how far the player is, and how far he has to come.</summary>
-    public Func<IReadOnlyList<string>> Target { get; init; } = static () => [];
-
-    /// <summary>How far he has to come.</summary>
-    public int Needed { get; init; }
-
-    /// <summary>How much of the way is done, from 0 to 1.</summary>
-    public Func<float> Progress { get; init; } = static () => 0;
-
-    /// <summary>What it counts.</summary>
-    public Sprite? Icon { get; init; }
+    public Sprite Icon => fleet.Look.Icon;
 
     /// <summary>The building where the player can fulfil it.</summary>
-    public UpgradeGroups Place { get; init; }
+    public UpgradeGroups Place => fleet.Warehouse.Group;
+
+    private int Owned => units.GetLevel(fleet.Amount);
+
+    /// <summary>Whether it is fulfilled.</summary>
+    public bool Guard() => Owned >= needed;
+
+    /// <summary>How much of the way is done, from 0 to 1.</summary>
+    public float Progress() => (float)Owned / needed;
+
+    public string Description() => text;
+
+    /// <summary>What stands in the gaps of the text. Those about gold vehicles have one for both numbers.</summary>
+    public IReadOnlyList<string> Target() => fleet.Line == Line.Gold ? [$"{Owned}/{needed}"] : [$"{Owned}", $"{needed}"];
 }

@@ -93,7 +93,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     {
         Type = building.PopupType,
         QueueOptions = queue,
-        Options = new BaseOptions { WindowOptions = new MineForSale(Building.Of(building.Group)) },
+        Options = new BaseOptions { WindowOptions = new MineForSale(building.Mine) },
     };
 
     public static Element Create() => new MineUnlockerPopupView().Element;

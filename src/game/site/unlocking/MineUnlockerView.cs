@@ -114,7 +114,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
 
         if (isNew)
         {
-            var name = Production.Building.Of(Building.Group).Look.Title;
+            var name = Building.Mine.Look.Title;
             HudService.GetElement("news", Vector3.Transform(OverLock, SceneObject.WorldMatrix))?.SetText(name);
             Mark(isTold: true);
             Sounds.NewMine.Play();

@@ -14,7 +14,7 @@ internal static class MineWorth
     {
         var coins = income.GainOf(mine);
         var share = coins / income.TotalPerMinute;
-        var goods = Building.Of(mine.Group).Line!.Look;
+        var goods = mine.Mine.Line!.Look;
         return share >= 1 ? (Icons.Coin, AbilityText.OfIncome(coins))
             : share >= LeastShare ? (Icons.Coin, "+" + Localization.Percent(Math.Round(100 * share)))
             : (goods.Icon, goods.Title);

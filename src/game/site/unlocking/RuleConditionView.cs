@@ -30,7 +30,6 @@ public sealed class RuleConditionView : Card
     public void Draw(ConditionRule condition)
     {
         icon.Sprite = condition.Icon;
-        icon.Active = condition.Icon != null;
         way.Value = condition.Progress();
         Draw(condition.Guard(), condition.Description(), condition.Target());
     }
