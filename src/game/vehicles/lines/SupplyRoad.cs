@@ -28,6 +28,7 @@ public abstract class SupplyRoad(HaulRoad road) : SceneObject(road.Name)
             LoaderUiLocation = bar,
         };
 
+        bar.Add(new TransferBar(supply));
         AddStop(point.Action.ToString(), distance, supply);
         Add(PutOnRoad(bar, distance, barHeight));
         return supply;

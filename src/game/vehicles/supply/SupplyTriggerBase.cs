@@ -2,8 +2,6 @@ using Engine.Contacts;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
-using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Vehicles;
 
@@ -18,8 +16,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>How much faster than usual it serves a vehicle when the player has bought haste.</summary>
     private const float Zeal = 4;
 
-    private HUDRadialProgressbarView? progressBar;
-    private HUDElementViewBase? answer;
     private UnitModel supplyDurationModel = null!;
     private double resourceOnHold;
     private float usualDuration;
@@ -27,7 +23,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private bool hasZeal;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
-    [Inject] public IHUDService HudService { get; set; } = null!;
     [Inject] public MainTutorial MainTutorial { get; set; } = null!;
     [Inject] public TransportFullSignal TransportFullSignal { get; set; } = null!;
 
@@ -58,6 +53,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>The time of a transfer is over.</summary>
     public Event OnSupplyFinished { get; } = new();
 
+    /// <summary>The player wants the vehicle that it holds to hurry.</summary>
+    public Event TappedInVain { get; } = new();
+
     /// <summary>The vehicle that it holds now.</summary>
     public TruckBase? Vehicle { get; private set; }
 
@@ -71,6 +69,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     /// <summary>Seconds of one transfer.</summary>
     public float SupplyDuration => usualDuration / (hasZeal ? Zeal : 1);
+
+    /// <summary>Until the vehicle that it holds is served.</summary>
+    public double SecondsLeft => (1 - share) * SupplyDuration;
 
     /// <summary>Whether the vehicle drives on when the time is over.</summary>
     public bool AutoReleaseCarIsOn { get; set; } = true;
@@ -131,7 +132,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         var released = Vehicle;
         Vehicle = null;
-        released?.TappedInVain.Remove(TellWhatHoldsIt);
+        released?.TappedInVain.Remove(TappedInVain.Raise);
         released?.HasSpedUp.Remove(ShowZeal);
         released?.ShowMoved(0);
         released?.LoadUnloadPause(false);
@@ -142,8 +143,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         supplyDurationModel = EnvironmentModel.GetUnitModel(DurationType)!;
         Follow(supplyDurationModel.Update, _ => SupplyDurationHandler());
         SupplyDurationHandler();
-        progressBar = HudService.GetElement("radial_progressbar", LoaderUiLocation.WorldPosition) as HUDRadialProgressbarView;
-        progressBar?.IsBusy = false;
     }
 
     private void SupplyDurationHandler()
@@ -169,7 +168,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private void StartManagingSupply(TruckBase arrived)
     {
         Vehicle = arrived;
-        arrived.TappedInVain.Add(TellWhatHoldsIt);
+        arrived.TappedInVain.Add(TappedInVain.Raise);
         arrived.HasSpedUp.Add(ShowZeal);
 
         if (!arrived.IsIgnoreTriggerTutor)
@@ -190,14 +189,12 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
 
         SupplyStartedAction.Raise();
-        progressBar?.IsBusy = MainTutorial.IsOver;
         var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
         // A new rank takes the vehicle away in the midst of it, or sends it elsewhere.
         for (share = 0; share <= 1 && !isAtOnce && Vehicle.IsAlive(); share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
-            progressBar?.FillAmount = SupplyAction == SupplyAction.Load ? share : 1 - share;
             ShowGoods();
             yield return Wait.NextFrame;
         }
@@ -205,7 +202,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         ShareChanged.Raise(1);
         SetZeal(false);
         FinishManagingSupply();
-        progressBar?.IsBusy = false;
     }
 
     /// <summary>Lets one see how far the goods have come, unless somebody else brings them.</summary>
@@ -264,18 +260,5 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         {
             UnholdResourceToCar();
         }
-    }
-
-    /// <summary>Says it above the progress bar, and nods to each further tap. The seconds tell that no tap makes it quicker.</summary>
-    private void TellWhatHoldsIt()
-    {
-        if (!answer.IsAlive())
-        {
-            answer = HudService.GetElement("upgrade_gain", LoaderUiLocation.WorldPosition);
-        }
-
-        var name = Localization.GetTranslation("UpgradeDescription/" + supplyDurationModel.UpgradeName);
-        var seconds = Math.Max(1, Math.Ceiling((1 - share) * SupplyDuration));
-        answer?.SetText($"{name} {Icons.InText(Icons.Clock)} {Timer.FormatTime(seconds)}");
     }
 }

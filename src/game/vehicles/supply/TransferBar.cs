@@ -1,0 +1,40 @@
+using Shaftwell.Core;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+using Timer = Shaftwell.Ui.Timer;
+
+namespace Shaftwell.Vehicles;
+
+/// <summary>Hovers over a supply point and shows how far a transfer has come. It also answers whoever taps the vehicle meanwhile.</summary>
+internal sealed class TransferBar(SupplyTriggerBase point) : StartedView
+{
+    private HUDRadialProgressbarView? ring;
+    private HUDElementViewBase? answer;
+
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
+    [Inject] public MainTutorial MainTutorial { get; set; } = null!;
+
+    protected override void InitHandler()
+    {
+        ring = HudService.GetElement("radial_progressbar", SceneObject.WorldPosition) as HUDRadialProgressbarView;
+        ring?.IsBusy = false;
+        Follow(point.SupplyStartedAction, () => ring?.IsBusy = MainTutorial.IsOver);
+        Follow(point.ShareChanged, share => ring?.FillAmount = point.SupplyAction == SupplyAction.Load ? share : 1 - share);
+        Follow(point.OnSupplyFinished, () => ring?.IsBusy = false);
+        Follow(point.TappedInVain, TellWhatHoldsIt);
+    }
+
+    /// <summary>Says it above the ring, and nods to each further tap. The seconds tell that no tap makes it quicker.</summary>
+    private void TellWhatHoldsIt()
+    {
+        if (!answer.IsAlive())
+        {
+            answer = HudService.GetElement("upgrade_gain", SceneObject.WorldPosition);
+        }
+
+        var work = UpgradeNames.Of(EnvironmentModel.GetUnitModel(point.DurationType)!);
+        var seconds = Math.Max(1, Math.Ceiling(point.SecondsLeft));
+        answer?.SetText($"{work} {Icons.InText(Icons.Clock)} {Timer.FormatTime(seconds)}");
+    }
+}
