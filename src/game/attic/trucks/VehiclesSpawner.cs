@@ -128,9 +128,9 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
         var ahead = allSpawnedVehicles.OrderBy(WayPointsPassed).ThenBy(DistanceToSpawnPoint).FirstOrDefault();
         allSpawnedVehicles.Insert(ahead == null ? 0 : allSpawnedVehicles.IndexOf(ahead), follower);
         made.Name = $"{Vehicle.Name}_{allSpawnedVehicles.Count}";
+        truck.SetVehicleIndex(allSpawnedVehicles.Count - 1);
         SceneObject.Add(made);
         truck.SetVisualIndex(0);
-        truck.SetVehicleIndex(allSpawnedVehicles.Count - 1);
         follower.PutOn(RouteCurrent, FirstWayPoint);
         truck.LoadUnloadPause(!MainTutorial.IsOver);
         follower.Follow(follower.ReachedPathEndAction, () => EndRoute(follower));

@@ -74,7 +74,6 @@ internal sealed class GuidedVehicle(UpgradeTypes fleet)
         vehicle.SetTutorialParameters(Haste, HasteSeconds);
         vehicle.DisableAcceleration();
         vehicle.Pace.MoveSpeed = Dawdle;
-        vehicle.ApplyNewSpeed();
         var end = Host.Current.Clock.Time + Patience;
         yield return Wait.Until(() => vehicle.IsAccelerated || Host.Current.Clock.Time >= end);
         vehicle.SetTutorialParameters(Haste, HasteSeconds);

@@ -75,10 +75,10 @@ public sealed class Haulage(Fleet fleet)
         var vehicle = new SceneObject
         {
             view,
-            new RouteFollowerValuesBalancer { VehicleMineType = Fleet, SpeedFactor = SpeedFactor },
-            new TruckCapacity { CapacityUpgrades = Fleet.Sizes },
+            new RouteFollowerValuesBalancer(view) { VehicleMineType = Fleet, SpeedFactor = SpeedFactor },
+            new TruckCapacity(view) { CapacityUpgrades = Fleet.Sizes },
             new VehiclesJoy(view),
-            new PowerfulVehiclesEffectView(),
+            new PowerfulVehiclesEffectView(view),
             CreateBody(tapLayer),
             view.Carriage,
         };

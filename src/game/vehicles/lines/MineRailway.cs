@@ -68,7 +68,7 @@ public sealed class MineRailway : SupplyRoad
         view.Carriage.Add(touch);
         view.Carriage.Add(view.Cargo.Goods.At(MineCart.CargoPlace));
         var engine = new MineEngine();
-        var capacity = new TruckCapacity
+        var capacity = new TruckCapacity(view)
         {
             CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],
         };

@@ -239,9 +239,9 @@ public class VehicleService : StartedView, IBaseStats
         var index = NextIndex;
         made.Name = $"{VehicleTemplate.Name}_{index}";
         made.Scale = new Vector3(Haulage.VehicleScale);
+        vehicle.SetVehicleIndex(index);
         SceneObject.Add(made);
         vehicle.SetVisualIndex(CurrentVisualLevel);
-        vehicle.SetVehicleIndex(index);
         return vehicle;
     }
 

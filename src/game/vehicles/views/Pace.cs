@@ -20,7 +20,7 @@ public sealed class Pace(TruckBase vehicle)
     private Routine? acceleration;
     private float zeal;
 
-    /// <summary>Raised when it hurries more or less than before.</summary>
+    /// <summary>Raised when it drives faster or slower than before.</summary>
     public Event Changed { get; } = new();
 
     /// <summary>
@@ -29,9 +29,9 @@ public sealed class Pace(TruckBase vehicle)
     public Event AccelerationVisuallyNoticeable { get; } = new();
 
     /// <summary>The speed of normal driving; 1 is three units a second.</summary>
-    public float MoveSpeed { get; set; } = 1.4f;
+    public float MoveSpeed { get; set => Change(ref field, value); } = 1.4f;
 
-    public float AccelerationSpeed { get; set; } = 3.7f;
+    public float AccelerationSpeed { get; set => Change(ref field, value); } = 3.7f;
 
     /// <summary>Seconds of one acceleration.</summary>
     public float AccelerationDuration { get; set; } = 1;
@@ -72,11 +72,12 @@ public sealed class Pace(TruckBase vehicle)
     }
 
     /// <summary>Drives ahead as if for a bet. The player can hurry it all the same.</summary>
-    public void ShowZeal() => vehicle.Animate("zeal", () => zeal, Drive, 0).From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
+    public void ShowZeal() => vehicle.Animate("zeal", () => zeal, value => Change(ref zeal, value), 0)
+        .From(Zeal).Over(ZealSeconds).With(Ease.InQuad);
 
-    private void Drive(float newZeal)
+    private void Change(ref float speed, float value)
     {
-        zeal = newZeal;
+        speed = value;
         Changed.Raise();
     }
 

@@ -1,7 +1,7 @@
 namespace Shaftwell.Vehicles;
 
-/// <summary>Lets it be seen that the truck, on the same object, is better than usual.</summary>
-public sealed class PowerfulVehiclesEffectView : View
+/// <summary>Lets it be seen that a truck is better than usual.</summary>
+public sealed class PowerfulVehiclesEffectView(TruckBase truck) : View
 {
     private Turbo? turbo;
 
@@ -15,7 +15,6 @@ public sealed class PowerfulVehiclesEffectView : View
 
     private void Show(bool isPowerful)
     {
-        var truck = SceneObject.Get<TruckBase>()!;
         truck.IsPowerful = isPowerful;
 
         if (isPowerful && turbo == null)

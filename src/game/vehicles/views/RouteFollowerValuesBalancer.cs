@@ -2,13 +2,12 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Lets the speeds of a truck, on the same object, follow the units of its fleet.</summary>
-public sealed class RouteFollowerValuesBalancer : View
+/// <summary>Lets the speeds of a truck follow the units of its fleet.</summary>
+public sealed class RouteFollowerValuesBalancer(TruckBase truck) : View
 {
     /// <summary>An accelerated vehicle is this much faster than one with every speed upgrade.</summary>
     private const double AccelerationGain = 1.5;
 
-    private TruckBase truck = null!;
     private UnitModel speedModel = null!;
     private UnitModel accelerationDurationModel = null!;
     private float baseMoveSpeed;
@@ -40,7 +39,6 @@ public sealed class RouteFollowerValuesBalancer : View
 
     protected override void Wake()
     {
-        truck = SceneObject.Get<TruckBase>()!;
         speedModel = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
         accelerationDurationModel = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
         Follow(speedModel.Update, _ => OnSpeedModelUpdate());
@@ -70,6 +68,5 @@ public sealed class RouteFollowerValuesBalancer : View
     {
         truck.Pace.MoveSpeed = baseMoveSpeed;
         truck.Pace.AccelerationSpeed = baseAccelerationSpeed * tutorialSpeed;
-        truck.ApplyNewSpeed();
     }
 }

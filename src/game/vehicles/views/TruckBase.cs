@@ -20,6 +20,9 @@ public class TruckBase : View, IComponentView, ITapped
     private const int PopUpClouds = 14;
     private const int TapClouds = 10;
 
+    /// <summary>A queue is no reason to ignore the player: whoever taps there wants it to hurry up.</summary>
+    private const HoldReasons DeafWhile = HoldReasons.Supply | HoldReasons.Delivery;
+
     private static readonly Vector3 OverRoof = new(0, 4, 0);
 
     private HoldReasons holds;
@@ -128,18 +131,12 @@ public class TruckBase : View, IComponentView, ITapped
     /// <inheritdoc cref="IVehicleView.Top"/>
     public Vector3 Top => Position + OverRoof;
 
-    /// <summary>For these reasons a tap doesn't make it hurry.</summary>
-    internal virtual HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Traffic;
-
     /// <summary>The vehicle to which a collider belongs, if it is that of one.</summary>
     public static TruckBase? Of(Collider collider) =>
         collider.SceneObject.Parent is { Tag: VehicleTag } vehicle ? vehicle.Get<TruckBase>() : null;
 
-    public void SetVehicleIndex(int value)
-    {
-        VehicleIndex = value;
-        SceneObject.Get<TruckCapacity>()?.RecalculateCapacity();
-    }
+    /// <summary>Is to be known before it joins the site, because its size depends on it.</summary>
+    public void SetVehicleIndex(int value) => VehicleIndex = value;
 
     public void Load(double amount) => Cargo.Amount += amount;
 
@@ -220,7 +217,7 @@ public class TruckBase : View, IComponentView, ITapped
 
     public void SelfDestroy() => SceneObject.Destroy();
 
-    /// <summary>One of its speeds has changed, or which of them holds.</summary>
+    /// <summary>It drives faster or slower from now on.</summary>
     public virtual void ApplyNewSpeed()
     {
     }

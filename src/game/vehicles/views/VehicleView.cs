@@ -38,9 +38,6 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>How far along its way it is.</summary>
     public float Distance => (float)(motion?.Time ?? 0) * HaulRoad.UnitsPerSpeed;
 
-    /// <summary>A queue is no reason to ignore the player: whoever taps there wants it to hurry up.</summary>
-    internal override HoldReasons DeafWhile => HoldReasons.Supply | HoldReasons.Delivery;
-
     public void HangOver(VehiclePath path, int row)
     {
         var before = SceneObject.Position;

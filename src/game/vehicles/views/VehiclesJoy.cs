@@ -4,7 +4,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Lets a vehicle, on the same object, answer what the player buys for it or for its whole fleet.</summary>
+/// <summary>Lets a vehicle answer what the player buys for it or for its whole fleet.</summary>
 internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
 {
     public Vector3 Top => truck.Top;
