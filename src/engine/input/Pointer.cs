@@ -9,7 +9,7 @@ public sealed class Pointer
     /// <summary>The id of the mouse with its left button, which also is the first finger.</summary>
     public const int Mouse = -1;
 
-    internal Pointer(int id) => Id = id;
+    internal Pointer(int id, Host host) => (Id, LastTap) = (id, new LastTap(host));
 
     public int Id { get; }
 
@@ -43,8 +43,7 @@ public sealed class Pointer
 
     internal IPointerSurface? PressedSurface { get; set; }
 
-    /// <summary>What it tapped last and where, and until when another tap there still means that.</summary>
-    internal (SceneObject? Thing, Vector2 Place, double MeantUntil) LastTap { get; set; } = (null, default, double.NegativeInfinity);
+    internal LastTap LastTap { get; }
 
     /// <summary>Takes it away from what it holds. That hears of it as if it were lifted, but is not clicked.</summary>
     public void LetGo()
@@ -75,15 +74,18 @@ public sealed class Pointer
     {
         var pressed = Pressed;
         Pressed = null;
-        HandlerCalls.To<IPointerUp, Pointer>(pressed, this, static (handler, pointer) => handler.PointerUp(pointer));
+        Tell<IPointerUp>(pressed, static (handler, pointer) => handler.PointerUp(pointer));
     }
+
+    /// <summary>Calls all components of an object that hear of such a thing.</summary>
+    internal void Tell<T>(SceneObject? target, Action<T, Pointer> call) => HandlerCalls.To(target, this, call);
 
     /// <summary>Calls all at or above one object that are not at or above the other, the lowest first.</summary>
     private void ToAllBetween<T>(SceneObject? from, SceneObject? other, Action<T, Pointer> call)
     {
         for (var candidate = from; candidate != null && !candidate.IsAtOrAbove(other); candidate = candidate.Parent)
         {
-            HandlerCalls.To(candidate, this, call);
+            Tell(candidate, call);
         }
     }
 }

@@ -6,15 +6,12 @@ namespace Engine.Input;
 /// <summary>Tells the components of the scene what the mouse and the fingers do to them.</summary>
 public sealed class PointerRouter
 {
-    /// <summary>A finger that taps on without a longer pause still means what was there before.</summary>
-    private const double SecondsOfHaste = 1;
-
     private readonly Host host;
     private readonly List<IPointerSurface> surfaces = [];
-    private readonly Pointer mouse = new(Pointer.Mouse);
+    private readonly Pointer mouse;
     private readonly List<Pointer> fingers = [];
 
-    internal PointerRouter(Host host) => this.host = host;
+    internal PointerRouter(Host host) => (this.host, mouse) = (host, new Pointer(Pointer.Mouse, host));
 
     /// <summary>Pixels that a pointer may slip before a tap becomes a drag.</summary>
     public float DragThreshold => host.Screen.Height / 80f;
@@ -35,8 +32,10 @@ public sealed class PointerRouter
 
     /// <summary>What was tapped last goes: whoever taps it once more does not mean what lies behind it.</summary>
     /// <param name="seconds">How long such a tap may take.</param>
-    public void ExpectLateTap(double seconds) =>
-        mouse.LastTap = mouse.LastTap with { MeantUntil = host.Clock.RealTime + seconds };
+    public void ExpectLateTap(double seconds) => mouse.LastTap.Outlast(seconds);
+
+    /// <summary>Whether two taps there are meant for the same place.</summary>
+    internal bool AreNear(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
 
     /// <summary>Passes on what changed since the last frame.</summary>
     internal void Route()
@@ -97,24 +96,16 @@ public sealed class PointerRouter
         pointer.Clicked = pointer.Target?.FindRunning<IPointerClick>();
         pointer.Dragged = pointer.Target?.FindRunning<IDrag>();
 
-        var (tapped, place, meantUntil) = pointer.LastTap;
-        var isSamePlace = IsWithinReach(place, pointer.Position);
-        var isHasty = isSamePlace && tapped != pointer.Clicked && host.Clock.RealTime < meantUntil;
-        meantUntil = Math.Max(host.Clock.RealTime + SecondsOfHaste, isSamePlace ? meantUntil : 0);
-
-        if (isHasty && pointer.Clicked?.Get<IPointerClick>() is { IsWary: true })
+        if (pointer.LastTap.LetsThrough(pointer.Clicked, pointer.Position))
+        {
+            pointer.Tell<IPointerDown>(
+                pointer.Target?.FindRunning<IPointerDown>(), static (handler, pointer) => handler.PointerDown(pointer));
+        }
+        else
         {
             pointer.Pressed = pointer.Clicked = null;
-            pointer.LastTap = pointer.LastTap with { MeantUntil = meantUntil };
-            return;
         }
-
-        pointer.LastTap = (pointer.Clicked, pointer.Position, meantUntil);
-        HandlerCalls.ToNearest<IPointerDown, Pointer>(
-            pointer.Target, pointer, static (handler, pointer) => handler.PointerDown(pointer));
     }
-
-    private bool IsWithinReach(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
 
     private void Drag(Pointer pointer)
     {
@@ -125,8 +116,7 @@ public sealed class PointerRouter
 
         if (pointer.IsDragging && pointer.Delta != Vector2.Zero)
         {
-            HandlerCalls.To<IDrag, Pointer>(
-                pointer.Dragged, pointer, static (handler, pointer) => handler.Drag(pointer));
+            pointer.Tell<IDrag>(pointer.Dragged, static (handler, pointer) => handler.Drag(pointer));
         }
     }
 
@@ -150,32 +140,28 @@ public sealed class PointerRouter
             }
         }
 
-        HandlerCalls.To<IDragBegin, Pointer>(
-            pointer.Dragged, pointer, static (handler, pointer) => handler.DragBegin(pointer));
+        pointer.Tell<IDragBegin>(pointer.Dragged, static (handler, pointer) => handler.DragBegin(pointer));
     }
 
     private void Release(Pointer pointer)
     {
         pointer.IsDown = false;
 
-        if (!IsWithinReach(pointer.PressPosition, pointer.Position))
+        if (!AreNear(pointer.PressPosition, pointer.Position))
         {
-            // Whoever has moved a list has tapped nothing.
-            pointer.LastTap = pointer.LastTap with { MeantUntil = double.NegativeInfinity };
+            pointer.LastTap.Forget();
         }
 
         pointer.TellReleased();
 
         if (pointer.Clicked != null && pointer.Clicked == pointer.Target?.FindRunning<IPointerClick>())
         {
-            HandlerCalls.To<IPointerClick, Pointer>(
-                pointer.Clicked, pointer, static (handler, pointer) => handler.PointerClick(pointer));
+            pointer.Tell<IPointerClick>(pointer.Clicked, static (handler, pointer) => handler.PointerClick(pointer));
         }
 
         if (pointer.IsDragging)
         {
-            HandlerCalls.To<IDragEnd, Pointer>(
-                pointer.Dragged, pointer, static (handler, pointer) => handler.DragEnd(pointer));
+            pointer.Tell<IDragEnd>(pointer.Dragged, static (handler, pointer) => handler.DragEnd(pointer));
         }
 
         pointer.IsDragging = false;
@@ -219,7 +205,7 @@ public sealed class PointerRouter
             }
         }
 
-        var newFinger = new Pointer(id);
+        var newFinger = new Pointer(id, host);
         fingers.Add(newFinger);
         return newFinger;
     }
