@@ -30,6 +30,8 @@ public abstract class Arrangement : Element
 
     protected sealed override bool ArrangesChildren => true;
 
+    private protected ChildrenInOrder InOrder => new(Children);
+
     protected override void PlaceChildren()
     {
         for (var i = 0; i < Children.Count; i++)
@@ -40,8 +42,4 @@ public abstract class Arrangement : Element
             }
         }
     }
-
-    /// <summary>The child of that number, if it has a place in the order.</summary>
-    private protected Element? InOrder(int index) =>
-        Children[index] is Element { Active: true, IsInLayout: true } child ? child : null;
 }

@@ -35,7 +35,7 @@ public class Grid : Arrangement
     protected override Vector2 MeasureContent(Vector2 room)
     {
         var size = CellIn(room.X);
-        var rows = (CountCells() + Columns - 1) / Columns;
+        var rows = (InOrder.Count() + Columns - 1) / Columns;
         var step = size + Spacing;
         return new Vector2(Columns * step.X - Spacing.X, MathF.Max(0, rows * step.Y - Spacing.Y)) + Padding.Size;
     }
@@ -45,17 +45,12 @@ public class Grid : Arrangement
         base.PlaceChildren();
         var size = CellIn(ActualSize.X);
         var step = size + Spacing;
-        var count = CountCells();
+        var count = InOrder.Count();
         var start = LowerLeft + new Vector2(Padding.Left, ActualSize.Y - Padding.Top);
         var index = 0;
 
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in InOrder)
         {
-            if (InOrder(i) is not { } child)
-            {
-                continue;
-            }
-
             var row = index / Columns;
             var missing = CentresLastRow ? Math.Max(0, (row + 1) * Columns - count) : 0;
             var corner = new Vector2((index % Columns + missing / 2f) * step.X, -row * step.Y - size.Y);
@@ -69,17 +64,5 @@ public class Grid : Arrangement
         var shared = (width - Padding.Width + Spacing.X) / Columns - Spacing.X;
         var cellWidth = Cell.X > 0 ? Cell.X : float.IsFinite(shared) ? shared : 0;
         return new Vector2(cellWidth, Cell.Y > 0 ? Cell.Y : cellWidth);
-    }
-
-    private int CountCells()
-    {
-        var count = 0;
-
-        for (var i = 0; i < Children.Count; i++)
-        {
-            count += InOrder(i) == null ? 0 : 1;
-        }
-
-        return count;
     }
 }

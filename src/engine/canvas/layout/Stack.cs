@@ -38,12 +38,9 @@ public class Stack(bool isVertical) : Arrangement
         var length = MeasureChildren(room - Padding.Size, isPlacing: false);
         var thickness = 0f;
 
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in InOrder)
         {
-            if (InOrder(i) is { } child)
-            {
-                thickness = MathF.Max(thickness, AcrossOf(child.Wanted));
-            }
+            thickness = MathF.Max(thickness, AcrossOf(child.Wanted));
         }
 
         return Make(length, thickness) + Padding.Size;
@@ -57,16 +54,13 @@ public class Stack(bool isVertical) : Arrangement
         var start = LowerLeft + new Vector2(Padding.Left, Padding.Bottom + inner.Y);
         var place = left * ShareBefore(Along);
 
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in InOrder)
         {
-            if (InOrder(i) is { } child)
-            {
-                var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(Across);
-                var corner = Make(place, aside);
-                var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
-                child.Arrange(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
-                place += AlongOf(child.Wanted) + Spacing;
-            }
+            var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(Across);
+            var corner = Make(place, aside);
+            var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
+            child.Arrange(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
+            place += AlongOf(child.Wanted) + Spacing;
         }
     }
 
@@ -83,18 +77,15 @@ public class Stack(bool isVertical) : Arrangement
         var used = -Spacing;
         var shares = 0f;
 
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in InOrder)
         {
-            if (InOrder(i) is { } child)
-            {
-                used += Spacing + (child.Share > 0 ? 0 : AlongOf(child.Size));
-                shares += child.Share;
-            }
+            used += Spacing + (child.Share > 0 ? 0 : AlongOf(child.Size));
+            shares += child.Share;
         }
 
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in InOrder)
         {
-            if (InOrder(i) is { Share: 0 } child)
+            if (child.Share == 0)
             {
                 var length = AlongOf(child.Size);
                 var room = Make(MathF.Max(length, AlongOf(inner) - used), AcrossOf(inner));
@@ -110,9 +101,9 @@ public class Stack(bool isVertical) : Arrangement
     {
         var used = 0f;
 
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in InOrder)
         {
-            if (InOrder(i) is { Share: > 0 } child)
+            if (child.Share > 0)
             {
                 // While the line may still be as long as it likes, they are as long as they need.
                 var length = isPlacing ? left * child.Share / shares : 0;
