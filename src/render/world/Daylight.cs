@@ -73,32 +73,17 @@ internal sealed class Daylight : IDisposable
     /// <summary>Whether shadows are still to change there.</summary>
     public bool Awaits(in Box part) => stale.Meets(part) || (isDrawing && !underWay.Common(part).IsEmpty);
 
-    /// <summary>Part of the world has another shape now.</summary>
-    /// <param name="changed">The part.</param>
-    /// <param name="hidesSky">Whether places around it see more or less of the sky.</param>
-    public void Change(in Box changed, bool hidesSky)
-    {
-        var area = Sun.Outlook.Of(world.Land);
-
-        if (!standing.Area.Contains(area))
-        {
-            standing.Area = area.Wider(4);
-            stale.Clear();
-            stale.Add(world.Land.Wider(Beyond));
-            (isDrawing, isWhole) = (false, false);
-        }
-
-        stale.Add(changed);
-
-        if (hidesSky)
-        {
-            heights.Change(changed);
-        }
-    }
-
-    /// <summary>Takes what was drawn beside the game.</summary>
+    /// <summary>Follows the shape of the world, and takes what was drawn beside the game.</summary>
     /// <param name="wait">Whether to stand still until it is there.</param>
-    public void Refresh(bool wait) => heights.Refresh(world, wait, Renewed);
+    public void Refresh(bool wait)
+    {
+        while (world.Changed.Count > 0)
+        {
+            Change(world.Changed.Take());
+        }
+
+        heights.Refresh(world, wait, Renewed);
+    }
 
     /// <summary>Renews the shadows of the part that has waited longest, as far as the budget of triangles goes.</summary>
     public void DrawShadows(FrameBlock block, ref int budget)
@@ -183,5 +168,25 @@ internal sealed class Daylight : IDisposable
         pattern.Dispose();
         castStanding.Dispose();
         castMoving.Dispose();
+    }
+
+    private void Change(in Box changed)
+    {
+        var area = Sun.Outlook.Of(world.Land);
+
+        if (!standing.Area.Contains(area))
+        {
+            standing.Area = area.Wider(4);
+            stale.Clear();
+            stale.Add(world.Land.Wider(Beyond));
+            (isDrawing, isWhole) = (false, false);
+        }
+
+        stale.Add(changed);
+
+        if (world.SkyChanged)
+        {
+            heights.Change(changed);
+        }
     }
 }

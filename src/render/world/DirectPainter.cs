@@ -30,6 +30,8 @@ internal sealed class DirectPainter(
         }
 
         // Nothing is kept that could be out of date.
+        world.Repainted.Clear();
+        world.Left.Clear();
         light.Renewed.Clear();
     }
 

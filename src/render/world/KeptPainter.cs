@@ -76,10 +76,6 @@ internal sealed class KeptPainter : WorldPainter
 
     public override bool TakesOver(StandingModel model) => keeper.TakesOver(model.Box);
 
-    public override void Repaint(in Box changed) => keeper.Repaint(changed);
-
-    public override void Uncover(in Box part) => keeper.Uncover(part);
-
     /// <summary>Follows a shadow to the lowest ground, step by step: one box around all of it would be far too large.</summary>
     public override void Stir(in View view, Box part, bool casts)
     {

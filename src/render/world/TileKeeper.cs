@@ -19,6 +19,9 @@ internal sealed class TileKeeper(
     /// <summary>Frames that a change waits for the light of the sky, so that nothing has to be painted twice.</summary>
     private const int Patience = 20;
 
+    /// <summary>How far around a spot of other colour the ground looks different.</summary>
+    private const float ReachOfPaint = 1.5f;
+
     private readonly TilePlan plan = new(tiles);
     private readonly Renewal renewal = new(tiles, painter);
     private View view;
@@ -60,12 +63,6 @@ internal sealed class TileKeeper(
         return true;
     }
 
-    /// <summary>Notes that a part of the world looks different now.</summary>
-    public void Repaint(in Box changed) => Change(changed, isShape: false);
-
-    /// <summary>Notes that something that stood in a part of the world begins to move, and is seen a second time there.</summary>
-    public void Uncover(in Box part) => tiles.Hurry(view.Outlook.Of(part));
-
     /// <summary>Paints what is missed most.</summary>
     /// <param name="view">What the player sees.</param>
     /// <param name="level">How sharp it is shown.</param>
@@ -79,6 +76,7 @@ internal sealed class TileKeeper(
         }
 
         (this.view, this.level) = (view, level);
+        FollowWorld();
         light.Refresh(wait);
 
         // Shadows are quickly drawn, and whatever is painted before them has to be painted again.
@@ -125,6 +123,20 @@ internal sealed class TileKeeper(
 
     /// <summary>Gives up what is being painted.</summary>
     public void Stop() => renewal.Stop();
+
+    private void FollowWorld()
+    {
+        while (world.Repainted.Count > 0)
+        {
+            Change(world.Repainted.Take().Wider(ReachOfPaint), isShape: false);
+        }
+
+        while (world.Left.Count > 0)
+        {
+            // What moves now would be seen a second time where it stood.
+            tiles.Hurry(view.Outlook.Of(world.Left.Take()));
+        }
+    }
 
     private void Change(in Box changed, bool isShape)
     {
