@@ -7,9 +7,9 @@ namespace Render.Canvas;
 internal sealed class FlatShape : IDisposable
 {
     private readonly Buffer<FlatCorner> corners = new(GlName.ArrayBuffer);
-    private readonly Arrangement arrangement;
+    private readonly VertexArray array;
 
-    public FlatShape() => arrangement = new Arrangement(
+    public FlatShape() => array = new VertexArray(
         corners.Bind,
         Unsafe.SizeOf<FlatCorner>(),
         new Feature(2, GlName.Float, 0),
@@ -18,11 +18,11 @@ internal sealed class FlatShape : IDisposable
 
     public void Fill(ReadOnlySpan<FlatCorner> quads) => corners.Fill(quads, changesOften: true);
 
-    public void Draw(int first, int count) => arrangement.Draw(first, count);
+    public void Draw(int first, int count) => array.Draw(first, count);
 
     public void Dispose()
     {
-        arrangement.Dispose();
+        array.Dispose();
         corners.Dispose();
     }
 }

@@ -3,9 +3,9 @@ namespace Render.Card;
 /// <summary>Covers the whole target; the shader "whole" makes its corners up.</summary>
 internal sealed class Whole : IDisposable
 {
-    private readonly Arrangement arrangement = new(static () => { }, 0);
+    private readonly VertexArray array = new();
 
-    public void Draw() => arrangement.Draw(0, 3);
+    public void Draw() => array.Draw(0, 3);
 
-    public void Dispose() => arrangement.Dispose();
+    public void Dispose() => array.Dispose();
 }

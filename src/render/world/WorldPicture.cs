@@ -202,7 +202,7 @@ internal sealed class WorldPicture : IDisposable
 
         if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
         {
-            movers.Add(mesh, new Placing(matrix, tint), isSeen, casts);
+            movers.Add(mesh, new MeshPlacing(matrix, tint), isSeen, casts);
             painter.Stir(view, box, casts);
         }
     }

@@ -92,8 +92,8 @@ internal sealed class Song : SoundClip
 
         new Room().Add(left, right, RoomLevel);
         var samples = new short[2 * length];
-        Finish.Write(left, 1, samples, channels: 2);
-        Finish.Write(right, 1, samples.AsSpan(1), channels: 2);
+        Mastering.Write(left, 1, samples, channels: 2);
+        Mastering.Write(right, 1, samples.AsSpan(1), channels: 2);
         return new Waveform(samples, 2);
     }
 

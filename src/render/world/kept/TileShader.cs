@@ -19,7 +19,7 @@ internal sealed class TileShader : IDisposable
 
     /// <summary>Where nothing moves, nothing can be hidden and no shadow falls: without both a pixel takes two thirds of the time.</summary>
     private readonly Shader quiet = WorldShader.Make("tile", "tile", "QUIET");
-    private readonly Arrangement arrangement = new(static () => { }, 0);
+    private readonly VertexArray array = new();
 
     public TileShader()
     {
@@ -53,7 +53,7 @@ internal sealed class TileShader : IDisposable
                 way.Set("area", new Vector4(place.Low, place.Side, place.Side));
                 way.Set("source", new Vector4(low, place.Side * scale, place.Side * scale));
                 way.Set("busy", new Vector4((ushort)cells, (ushort)(cells >> 16), (ushort)(cells >> 32), (ushort)(cells >> 48)));
-                arrangement.Draw(0, Corners);
+                array.Draw(0, Corners);
             }
         }
     }
@@ -62,7 +62,7 @@ internal sealed class TileShader : IDisposable
     {
         shader.Dispose();
         quiet.Dispose();
-        arrangement.Dispose();
+        array.Dispose();
     }
 
     /// <summary>Finds the cells of a tile in which something moves: a bit for each, row by row.</summary>

@@ -43,7 +43,7 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
             return;
         }
 
-        Shape.PlaceAt(new Placing(matrix, model.Tint));
+        Shape.PlaceAt(new MeshPlacing(matrix, model.Tint));
         shapes.Get(model.Mesh).Draw();
     }
 

@@ -21,7 +21,7 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
     /// <param name="placing">Where it is.</param>
     /// <param name="isSeen">Whether it is in view.</param>
     /// <param name="casts">Whether its shadow may be.</param>
-    public void Add(Mesh mesh, in Placing placing, bool isSeen, bool casts)
+    public void Add(Mesh mesh, in MeshPlacing placing, bool isSeen, bool casts)
     {
         var shape = shapes.Get(mesh);
 
@@ -56,11 +56,11 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
 
     /// <summary>Shapes with all their places.</summary>
     /// <param name="places">Where a shape keeps the places for this gathering.</param>
-    private sealed class Gathering(Func<Shape, List<Placing>> places) : IDisposable
+    private sealed class Gathering(Func<Shape, List<MeshPlacing>> places) : IDisposable
     {
         private readonly List<Shape> shapes = [];
-        private readonly List<Placing> placings = [];
-        private readonly Buffer<Placing> buffer = new(GlName.ArrayBuffer);
+        private readonly List<MeshPlacing> placings = [];
+        private readonly Buffer<MeshPlacing> buffer = new(GlName.ArrayBuffer);
 
         public void Clear()
         {
@@ -72,7 +72,7 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
             shapes.Clear();
         }
 
-        public void Add(Shape shape, in Placing placing)
+        public void Add(Shape shape, in MeshPlacing placing)
         {
             var list = places(shape);
 

@@ -11,12 +11,12 @@ internal sealed unsafe class Shape : IDisposable
 
     private readonly Buffer<Corner> corners = new(GlName.ArrayBuffer);
     private readonly Buffer<int> indices = new(GlName.ElementArrayBuffer);
-    private readonly Arrangement arrangement;
+    private readonly VertexArray array;
     private bool readsPlacings;
 
     public Shape(ReadOnlySpan<Corner> corners, ReadOnlySpan<int> indices)
     {
-        arrangement = new Arrangement(
+        array = new VertexArray(
             this.corners.Bind,
             Unsafe.SizeOf<Corner>(),
             new Feature(3, GlName.Float, 0),
@@ -32,16 +32,16 @@ internal sealed unsafe class Shape : IDisposable
     public Finish Finish { get; init; }
 
     /// <summary>Where it is seen in this frame, for things that move.</summary>
-    public List<Placing> SeenPlaces { get; } = [];
+    public List<MeshPlacing> SeenPlaces { get; } = [];
 
     /// <summary>Where it throws a shadow in this frame.</summary>
-    public List<Placing> CastingPlaces { get; } = [];
+    public List<MeshPlacing> CastingPlaces { get; } = [];
 
     /// <summary>For shapes whose corners are where they belong in the world.</summary>
-    public static void PlaceAtOrigin() => PlaceAt(Placing.Origin);
+    public static void PlaceAtOrigin() => PlaceAt(MeshPlacing.Origin);
 
     /// <summary>Where shapes are drawn that are drawn once.</summary>
-    public static void PlaceAt(in Placing placing)
+    public static void PlaceAt(in MeshPlacing placing)
     {
         for (var part = 0u; part < PartsOfPlacing; part++)
         {
@@ -55,7 +55,7 @@ internal sealed unsafe class Shape : IDisposable
     /// <summary>Draws some of its triangles at the origin.</summary>
     public void Draw(int firstTriangle, int triangles)
     {
-        arrangement.Use();
+        array.Use();
 
         for (var part = 0u; readsPlacings && part < PartsOfPlacing; part++)
         {
@@ -68,11 +68,11 @@ internal sealed unsafe class Shape : IDisposable
     }
 
     /// <summary>Draws it once for each of some placings.</summary>
-    public void Draw(Buffer<Placing> placings, int first, int count)
+    public void Draw(Buffer<MeshPlacing> placings, int first, int count)
     {
-        arrangement.Use();
+        array.Use();
         placings.Bind();
-        var size = Unsafe.SizeOf<Placing>();
+        var size = Unsafe.SizeOf<MeshPlacing>();
 
         for (var part = 0u; part < PartsOfPlacing; part++)
         {
@@ -86,7 +86,7 @@ internal sealed unsafe class Shape : IDisposable
     /// <summary>Draws it once for each of some copies that the shader places itself.</summary>
     public void Draw(Copies copies, Shader shader)
     {
-        arrangement.Use();
+        array.Use();
         copies.Bind(shader);
         DrawCopies(copies.Count);
     }
@@ -99,7 +99,7 @@ internal sealed unsafe class Shape : IDisposable
 
     public void Dispose()
     {
-        arrangement.Dispose();
+        array.Dispose();
         corners.Dispose();
         indices.Dispose();
     }

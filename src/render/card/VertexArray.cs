@@ -1,14 +1,20 @@
 namespace Render.Card;
 
 /// <summary>Where the corners of a shape have their features.</summary>
-internal sealed unsafe class Arrangement : IDisposable
+internal sealed unsafe class VertexArray : IDisposable
 {
     private uint id;
+
+    /// <summary>For shapes whose corners the shader makes up.</summary>
+    public VertexArray()
+        : this(static () => { }, 0)
+    {
+    }
 
     /// <param name="bind">Binds the buffers from which the features are read.</param>
     /// <param name="size">Bytes of a corner.</param>
     /// <param name="features">In the order in which shaders number them.</param>
-    public Arrangement(Action bind, int size, params ReadOnlySpan<Feature> features)
+    public VertexArray(Action bind, int size, params ReadOnlySpan<Feature> features)
     {
         uint made;
         Gl.GenVertexArrays(1, &made);

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound;
 
 /// <summary>The last steps of each sound: its ends, its loudness and its samples as whole numbers.</summary>
-internal static class Finish
+internal static class Mastering
 {
     /// <summary>Lays what rings on after the end of a loop over its beginning.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
