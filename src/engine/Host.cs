@@ -176,14 +176,14 @@ public sealed class Host : IDisposable
         ChangeFocus(false);
     }
 
-    /// <summary>He comes back to it.</summary>
+    /// <summary>The player comes back to a game that was put aside, and it goes on.</summary>
     public void TakeUp()
     {
         ChangeFocus(true);
         ChangePause(false);
     }
 
-    /// <summary>One half of that. Only a change is told.</summary>
+    /// <summary>Lets the game stand still, or go on, and tells all who listen. Without a change nobody hears of it.</summary>
     public void ChangePause(bool paused)
     {
         if (IsPaused == paused)
@@ -197,7 +197,7 @@ public sealed class Host : IDisposable
         KeepAll();
     }
 
-    /// <summary>The other half. Only a change is told.</summary>
+    /// <summary>Tells all who listen that the window lost or gained the focus. Without a change nobody hears of it.</summary>
     public void ChangeFocus(bool focused)
     {
         if (hasFocus == focused)
@@ -239,7 +239,7 @@ public sealed class Host : IDisposable
     {
         using var scope = Enter();
         PutAside();
-        Scene.ListOf<IQuitHandler>().Call(0, static (handler, _) => handler.Quitting(), "quit");
+        Scene.ListOf<IQuitHandler>().Call(static handler => handler.Quitting(), "quit");
         Scene.Clear();
         KeepAll();
     }

@@ -16,6 +16,9 @@ public sealed class CallList<T> : CallList
     internal CallList(Func<T, int>? order = null) => this.order = order;
 
     /// <summary>Calls every component that runs just now; a failure is logged and ends only that call.</summary>
+    public void Call(Action<T> call, string name) => Call(call, static (handler, call) => call(handler), name);
+
+    /// <inheritdoc cref="Call(Action{T}, string)"/>
     public void Call<TArgument>(TArgument argument, Action<T, TArgument> call, string name)
     {
         depth++;

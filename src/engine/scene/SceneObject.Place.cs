@@ -140,11 +140,11 @@ public partial class SceneObject
     /// <summary>Counts the models on this object that belong to the standing world.</summary>
     internal void CountStanding(int change)
     {
-        StandingChanged();
         standingModels += change;
-        StandingChanged();
+        Scene?.CountStandingChange();
     }
 
+    /// <summary>Tells those who draw that something looks different, if it is part of the standing world.</summary>
     internal void StandingChanged()
     {
         if (standingModels > 0)

@@ -143,7 +143,7 @@ public partial class SceneObject : IEnumerable, IDestroyable
         Scene?.Bury(this);
     }
 
-    /// <summary>Those of a destroyed object are gone already. Whoever hears of something once more may still ask for it.</summary>
+    /// <summary>Destroys all children. Whoever still asks a destroyed object for it asks in vain: they are gone already.</summary>
     public void DestroyChildren()
     {
         while (!IsDestroyed && children.Count > 0)
@@ -221,7 +221,6 @@ public partial class SceneObject : IEnumerable, IDestroyable
         }
 
         IsActive = now;
-        StandingChanged();
         ActivityChanged();
 
         ForAll(children, static child => child.UpdateActive());
@@ -270,7 +269,6 @@ public partial class SceneObject : IEnumerable, IDestroyable
         if (IsActive)
         {
             IsActive = false;
-            StandingChanged();
             ActivityChanged();
         }
     }

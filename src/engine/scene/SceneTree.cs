@@ -190,12 +190,11 @@ public sealed class SceneTree
         expectedStarts.Clear();
     }
 
-    internal void RunUpdates() => updates.Call(0, static (handler, _) => handler.Update(), "update");
+    internal void RunUpdates() => updates.Call(static handler => handler.Update(), "update");
 
-    internal void RunLateUpdates() => lateUpdates.Call(0, static (handler, _) => handler.LateUpdate(), "update late");
+    internal void RunLateUpdates() => lateUpdates.Call(static handler => handler.LateUpdate(), "update late");
 
-    internal void RunFixedUpdates() =>
-        fixedUpdates.Call(0, static (handler, _) => handler.FixedUpdate(), "update in a fixed step");
+    internal void RunFixedUpdates() => fixedUpdates.Call(static handler => handler.FixedUpdate(), "update in a fixed step");
 
     internal void RemoveDestroyed()
     {
