@@ -48,15 +48,15 @@ public class ScrollView : Element
         set
         {
             scroller.Stop();
-            scroller.Speed = IsHorizontal ? value.X : value.Y;
+            scroller.Speed = Along(value);
         }
     }
 
     /// <summary>Where it stands: 1 shows the top, 0 the bottom; a horizontal one begins at 0.</summary>
     public float Scrolled
     {
-        get => Range <= 0 ? (IsHorizontal ? 0 : 1) : IsHorizontal ? -Distance / Range : 1 - Distance / Range;
-        set => Distance = IsHorizontal ? -value * Range : (1 - value) * Range;
+        get => Range > 0 ? (LargestDistance - Distance) / Range : IsHorizontal ? 0 : 1;
+        set => Distance = LargestDistance - (value * Range);
     }
 
     /// <summary>Raised whenever the content has moved.</summary>
@@ -68,7 +68,7 @@ public class ScrollView : Element
     /// <summary>How far the content has been moved up or to the right; to the left is negative.</summary>
     internal float Distance
     {
-        get => IsHorizontal ? Content.Offset.X : Content.Offset.Y;
+        get => Along(Content.Offset);
         set
         {
             if (Distance != value)
@@ -105,7 +105,7 @@ public class ScrollView : Element
             corner += new Vector2(part.Position.X, part.Position.Y);
         }
 
-        var begin = (IsHorizontal ? corner.X : corner.Y) - margin;
+        var begin = Along(corner) - margin;
         var end = begin + LengthOf(element) + (2 * margin);
         return begin < 0 ? -begin : MathF.Min(0, LengthOf(this) - end);
     }
@@ -113,7 +113,10 @@ public class ScrollView : Element
     /// <summary>The content's length matters to it, although it places nothing itself.</summary>
     protected override bool ArrangesChildren => true;
 
-    internal float LengthOf(Element element) => IsHorizontal ? element.ActualSize.X : element.ActualSize.Y;
+    /// <summary>The part of a way, or of a size, that lies in the direction in which it scrolls.</summary>
+    internal float Along(Vector2 way) => IsHorizontal ? way.X : way.Y;
+
+    private float LengthOf(Element element) => Along(element.ActualSize);
 
     private void HoldContent() => Content.Anchor = IsHorizontal ? Anchor.AlongLeft : Anchor.AcrossTop;
 }

@@ -38,8 +38,7 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
             return;
         }
 
-        var moved = pointer.Delta * new Vector2(1, -1) / Host.Current.Canvas.Scale;
-        var distance = view.IsHorizontal ? moved.X : moved.Y;
+        var distance = view.Along(pointer.Delta * new Vector2(1, -1)) / Host.Current.Canvas.Scale;
 
         // Beyond its ends it follows the finger only half.
         view.Distance += Beyond() == 0 ? distance : distance / 2;
