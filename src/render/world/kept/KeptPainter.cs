@@ -121,9 +121,9 @@ internal sealed class KeptPainter : WorldPainter
         // An effect reads the depths of everything.
         var busy = target == null ? stirred : [view.Box];
 
-        for (var keys = keeper.Seen; keys.MoveNext();)
+        foreach (var key in keeper.Seen)
         {
-            Show(view, keys.Current, busy);
+            Show(view, key, busy);
         }
 
         stirred.Clear();

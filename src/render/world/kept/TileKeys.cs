@@ -19,6 +19,8 @@ internal struct TileKeys
 
     public readonly int Count => (last.X - first.X + 1) * (last.Y - first.Y + 1);
 
+    public readonly TileKeys GetEnumerator() => this;
+
     public bool MoveNext()
     {
         Current = Current.X < last.X

@@ -44,9 +44,9 @@ internal sealed class TilePlan(TileShelf tiles)
     {
         foreach (var level in (ReadOnlySpan<int>)[LevelOfIsland, LevelOfWorld])
         {
-            for (var keys = new TileKeys(island, level); keys.MoveNext();)
+            foreach (var key in new TileKeys(island, level))
             {
-                tiles.Find(keys.Current);
+                tiles.Find(key);
             }
         }
     }
@@ -74,9 +74,8 @@ internal sealed class TilePlan(TileShelf tiles)
         var best = (Since: int.MaxValue, Distance: 0f);
         var middle = new Vector2(part.Middle.X, part.Middle.Y);
 
-        for (var keys = new TileKeys(part, level); keys.MoveNext();)
+        foreach (var key in new TileKeys(part, level))
         {
-            var key = keys.Current;
             var tile = tiles.Find(key);
 
             if (tile == null || (!onlyMissing && ShareOf(tile.Stale, key) > SmallChange))
