@@ -37,8 +37,8 @@ public partial class Element : SceneObject, IHoldsAnimations
     /// </summary>
     public bool ChangesWhole
     {
-        get => Views != null;
-        set => Views = value ? Views ?? new WholeViews() : null;
+        get => LastSight != null;
+        set => LastSight = value ? LastSight ?? new LastSight() : null;
     }
 
     /// <summary>Its animations wait for another element that <see cref="AppearsWhole"/>, as a shade does for its window.</summary>
@@ -81,7 +81,7 @@ public partial class Element : SceneObject, IHoldsAnimations
     internal bool IsIncomplete { get; set; }
 
     /// <summary>How it was seen last, if it changes as a whole.</summary>
-    internal WholeViews? Views { get; private set; }
+    internal LastSight? LastSight { get; private set; }
 
     bool IHoldsAnimations.HoldsAnimations =>
         IsIncomplete || AppearsWith is { IsIncomplete: true } || Parent is IHoldsAnimations { HoldsAnimations: true };

@@ -9,10 +9,15 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 {
     private const float LeastAlpha = 0.002f;
 
-    private List<Quad> quads = [];
+    private readonly List<Quad> quads = [];
     private SKRectI clip;
     private float alpha;
+
+    /// <summary>How many things are not seen at all, since they are not painted yet.</summary>
     private int missing;
+
+    /// <summary>Whether it walks through something that must appear as a whole, and has not yet.</summary>
+    private bool isAppearing;
 
     public PaintingRoom Room => room;
 
@@ -22,9 +27,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
     public void Fill(SKSizeI screen)
     {
-        (quads, quadsBefore) = (quadsBefore, quads);
         quads.Clear();
-        wholes.Clear();
         Scale = canvas.Scale;
 
         for (var i = 0; i < canvas.Layers.Count; i++)
@@ -99,9 +102,9 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
     /// <summary>Shows an element and all below it.</summary>
     public void Walk(Element element)
     {
-        if (element.Views is { } views)
+        if (element.LastSight is { } last)
         {
-            WalkWhole(element, views);
+            WalkWhole(element, last);
         }
         else
         {
@@ -114,8 +117,10 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         var alphaBefore = alpha;
         var clipBefore = clip;
         var begin = quads.Count;
-        var inner = wholes.Count;
         var missingBefore = missing;
+        var wasAppearing = isAppearing;
+        var mustBeWhole = element is { AppearsWhole: true, HasAppeared: false };
+        isAppearing |= mustBeWhole;
         alpha *= element.Alpha;
         var isSeen = alpha > LeastAlpha;
 
@@ -139,15 +144,13 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
         alpha = alphaBefore;
         clip = clipBefore;
-
-        var mustBeWhole = element is { AppearsWhole: true, HasAppeared: false };
+        isAppearing = wasAppearing;
         element.IsIncomplete = mustBeWhole && missing > missingBefore;
 
         // What was made late in this frame starts in the next one, and may only then get most of what is to be seen.
         if (element.IsIncomplete || (mustBeWhole && Host.Current.Scene.ExpectsStartBelow(element)))
         {
             quads.RemoveRange(begin, quads.Count - begin);
-            ForgetWholes(inner);
         }
         else
         {
