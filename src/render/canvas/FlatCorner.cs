@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine.Canvas;
-using Render.World;
+using Render.Card;
 using SkiaSharp;
 
 namespace Render.Canvas;
@@ -23,7 +23,7 @@ internal readonly record struct FlatCorner(Vector2 Place, Vector2 Source, uint T
         // What lies behind a window is found where it is on the screen.
         var isBlurred = quad.Blend == Blend.Blur;
         var alpha = quad.Tint.Alpha;
-        var tint = Corner.Pack(new(quad.Tint.Red * alpha, quad.Tint.Green * alpha, quad.Tint.Blue * alpha, alpha));
+        var tint = Packed.Of(new(quad.Tint.Red * alpha, quad.Tint.Green * alpha, quad.Tint.Blue * alpha, alpha));
 
         foreach (var corner in Square)
         {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Engine;
 using Engine.Picture;
+using Render.Card;
 
 namespace Render.World;
 
@@ -20,15 +20,8 @@ internal readonly struct Corner
     public Corner(in Vertex vertex)
     {
         position = vertex.Position;
-        normal = Signed(vertex.Normal.X) | Signed(vertex.Normal.Y) << 8 | Signed(vertex.Normal.Z) << 16;
-        colour = Pack(vertex.Colour);
-        surface = (uint)vertex.Surface | Share(vertex.Strength / MostStrength) << 8;
+        normal = Packed.Signed(vertex.Normal.X) | Packed.Signed(vertex.Normal.Y) << 8 | Packed.Signed(vertex.Normal.Z) << 16;
+        colour = Packed.Of(vertex.Colour);
+        surface = (uint)vertex.Surface | Packed.Share(vertex.Strength / MostStrength) << 8;
     }
-
-    public static uint Pack(Colour colour) =>
-        Share(colour.Red) | Share(colour.Green) << 8 | Share(colour.Blue) << 16 | Share(colour.Alpha) << 24;
-
-    private static uint Share(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
-
-    private static uint Signed(float value) => (byte)(sbyte)MathF.Round(Math.Clamp(value, -1, 1) * 127);
 }
