@@ -99,7 +99,6 @@ internal sealed class TileKeeper(
         framesInOldLight = light.IsReady ? 0 : framesInOldLight + 1;
         plan.HoldIsland(view.Outlook.Of(world.Land));
         PaintUrgent();
-        MendCoarser();
         Progress = Mend();
 
         while (budget > 0 && (!renewal.IsEmpty || Begin(wait)))
@@ -181,33 +180,26 @@ internal sealed class TileKeeper(
     /// </summary>
     private void PaintUrgent()
     {
-        foreach (var key in Seen)
-        {
-            if (tiles.Find(key) is { } tile)
-            {
-                Paint(key, tile, tile.Urgent);
-            }
-        }
-    }
-
-    /// <summary>
-    /// Brings coarser tiles up to date that are seen in place of others. They have waited for it since anybody saw them last: without
-    /// it the land would be for a while what it was long ago.
-    /// </summary>
-    private void MendCoarser()
-    {
         foreach (var place in Seen)
         {
-            if (tiles.FindNewest(place) is not { Tile: { } tile, Key: var key } || key == place)
+            var own = tiles.Find(place);
+
+            if (own != null)
+            {
+                Paint(place, own, own.Urgent);
+            }
+
+            if (tiles.FindNewest(place) is not { Tile: { } coarser, Key: var key } || key == place)
             {
                 continue;
             }
 
-            Paint(key, tile, tile.Urgent);
+            Paint(key, coarser, coarser.Urgent);
 
-            if (tiles.Find(place) == null)
+            if (own == null)
             {
-                Paint(key, tile, tile.Stale);
+                // Nobody may have looked at it for long: the land would be for a while what it was then.
+                Paint(key, coarser, coarser.Stale);
             }
         }
     }
