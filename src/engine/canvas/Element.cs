@@ -59,6 +59,9 @@ public partial class Element : SceneObject, IHoldsAnimations
     /// <summary>Tells for a point of the canvas whether it and all below it take taps there.</summary>
     public Func<Vector2, bool>? TapFilter { get; set; }
 
+    /// <summary>Whether it has been seen since it was last switched on.</summary>
+    public bool HasAppeared { get; internal set; }
+
     /// <summary>Whether a point of the canvas lies in its box, which may be turned and scaled.</summary>
     public bool Covers(Vector2 canvasPoint, Edges margin = default) =>
         FromCanvas(canvasPoint) is { } point
@@ -73,9 +76,6 @@ public partial class Element : SceneObject, IHoldsAnimations
         // What touches the edge may miss it by a rounding.
         bool Sees(Vector2 corner) => Covers(Vector2.Transform(corner, other.WorldMatrix), new Edges(0.5f, 0.5f));
     }
-
-    /// <summary>Whether it has been seen since it was last switched on.</summary>
-    public bool HasAppeared { get; internal set; }
 
     /// <summary>Whether it waits for its last pieces to be painted.</summary>
     internal bool IsIncomplete { get; set; }

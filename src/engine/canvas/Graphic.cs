@@ -15,8 +15,10 @@ public class Graphic : Element
     public Graphic(string name = "")
         : base(name) => TakesTaps = true;
 
-    /// <summary>What it shows. A new look appears as soon as it is painted; until then the old one stays. What belongs
-    /// together <see cref="Element.ChangesWhole"/>.</summary>
+    /// <summary>
+    /// What it shows. A new look appears as soon as it is painted; until then the old one stays. What belongs together
+    /// <see cref="Element.ChangesWhole"/>.
+    /// </summary>
     public Look? Look
     {
         get => look;
