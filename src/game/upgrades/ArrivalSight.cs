@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free, and also when the window has gone meanwhile. Then the view goes back.
+/// signs leave free. Then the view goes back. Whoever closes the window wants to go on, and is back at once.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -32,14 +32,13 @@ public sealed class ArrivalSight : StartedView
     private double greetedTime = double.NegativeInfinity;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
-    [Inject] public ITutorialService TutorialService { get; set; } = null!;
-    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     /// <summary>Whether the player still has to see what came.</summary>
     public bool IsGreeting => Host.Current.Clock.Time < greetedTime;
 
-    private bool IsWindowOpen => WindowService.IsWindowOpened(typeof(TierWindowView));
+    private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
 
     protected override void InitHandler()
     {
@@ -51,19 +50,22 @@ public sealed class ArrivalSight : StartedView
                 Look(camera);
             }
         });
-        Follow(HandleCloseWindowSignal, window =>
+        Follow(HandleOpenWindowSignal, window =>
         {
-            // Without an arrival the view may be on its way to something else.
-            if (window is TierWindowView && Host.Current.Clock.Time < lastTime + SecondsToLook && CameraPilot.I is { } camera)
+            if (window is TierWindowView)
             {
-                camera.Land();
-
-                if (!TutorialService.IsRunning)
-                {
-                    Look(camera);
-                }
+                window.Leaving.Add(LookAway);
             }
         });
+    }
+
+    private void LookAway()
+    {
+        // Without an arrival the view may be on its way to something else.
+        if (Host.Current.Clock.Time < lastTime + SecondsToLook)
+        {
+            CameraPilot.I?.Land();
+        }
     }
 
     private void Note(Vector3 foot, Vector3 top)

@@ -40,7 +40,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             if (window is TierWindowView)
             {
                 Show();
-                window.StartHideEvent.Add(_ => CameraLoan.I?.Return(this, within: SecondsBack));
+                window.Leaving.Add(() => CameraLoan.I?.Return(this, within: SecondsBack));
             }
             else if (window.WindowLayer == WindowLayers.Window)
             {

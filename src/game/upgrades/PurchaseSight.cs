@@ -45,7 +45,7 @@ internal sealed class PurchaseSight : StartedView
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
-    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+    [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -75,19 +75,27 @@ internal sealed class PurchaseSight : StartedView
         }
     }
 
-    protected override void InitHandler() => Follow(HandleCloseWindowSignal, window =>
+    protected override void InitHandler() => Follow(HandleOpenWindowSignal, window =>
     {
-        if (window is TierWindowView && !TutorialService.IsRunning)
+        if (window is TierWindowView)
+        {
+            window.Leaving.Add(LookAway);
+        }
+    });
+
+    /// <summary>Whoever closes the window goes back to where he was, and taps there at once.</summary>
+    private void LookAway()
+    {
+        if (!TutorialService.IsRunning)
         {
             way?.Stop();
 
-            // The view goes back to where the player was.
             if (Now < visit.End)
             {
                 CameraPilot.I?.Land();
             }
         }
-    });
+    }
 
     private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, bool isGrowing, Action rejoice)
     {

@@ -127,6 +127,31 @@ public sealed class StatisticsWindowTests : IDisposable
         Assert.DoesNotContain("!", Seen);
     }
 
+    [Fact]
+    public void WarningLeadsToTheNextTierWhereTheLargeArrowIs()
+    {
+        // At the second rank the exchange stays as it is.
+        game.Get<IMiningPlayerModel>().Level = 2;
+
+        // All that he has left to buy is a larger dumper, which waits for more ore.
+        while (game.Get<Assortment>().Offers.FirstOrDefault(static unit => unit.Type != Line.Gold.OreVehicles.Sizes[^1]) is { } offer)
+        {
+            offer.Level++;
+        }
+
+        game.Play(0.4);
+        var best = game.Get<Advice>().Best!;
+        Assert.Null(best.Unit);
+        var transport = game.Get<TransportFullSignal>();
+        transport.Dispatch(true, UpgradeGroups.GoldMine);
+        transport.Dispatch(true, UpgradeGroups.GoldMine);
+        game.Open<StatisticsWindowView>();
+        game.Play(1);
+        game.Tap("Full! Tier 2 first");
+        game.Play(1);
+        Assert.Equal(best.Building.Group, game.Get<TiersModel>().CurrentUpgradeGroup);
+    }
+
     private IEnumerable<string> Seen =>
         game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(static label => label.Text);
 

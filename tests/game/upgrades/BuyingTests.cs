@@ -361,6 +361,21 @@ public sealed partial class BuyingTests : IDisposable
         }
     }
 
+    /// <summary>He closes it by the back key, while the view is near to what he has just bought.</summary>
+    [Fact]
+    public void ViewIsBackInAMomentAlsoAfterANewVehicle()
+    {
+        var before = CameraPilot.I!.Here;
+        Player.Coins = 1e9;
+        Open(GoldMineWarehouse);
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(false);
+        game.Play(1.5);
+        game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        game.Play(0.8);
+        Assert.False(CameraPilot.I.IsFlying);
+        Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) < 0.1f);
+    }
+
     /// <summary>He taps on while one window makes room for the next: the last one that he has asked for comes.</summary>
     [Fact]
     public void ViewGoesBackIfAnotherWindowComesInPlaceOfTheBuilding()

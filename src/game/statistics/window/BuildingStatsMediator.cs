@@ -2,18 +2,20 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
-/// <summary>Keeps a building's panel as its building is. Its warning leads to where the building's own prices lead.</summary>
+/// <summary>Keeps a building's panel as its building is. Its warning leads to where the building's own prices lead, or the large arrow.</summary>
 public sealed class BuildingStatsMediator(
     ProductionStatisticModel model,
     StatisticAlertService alertService,
     Prospects prospects,
     Obstacles obstacles,
+    Advice advice,
     ShowBuildingSignal showBuildingSignal)
     : Mediator<BuildingStatsPanel>
 {
     public override void OnRegister()
     {
-        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.Missing?.Group ?? View.BuildingType, View.Missing));
+        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(
+            View.Missing?.Building.Group ?? View.BuildingType, View.Missing?.Unit));
         View.Follow(model.UpdateBuildingAbility, UpdateParams);
         View.Follow(alertService.Alert, AlertCheck);
         View.Follow(alertService.AlertDisappear, AlertCheck);
@@ -57,7 +59,7 @@ public sealed class BuildingStatsMediator(
             // What helps at once is best bought in the building itself.
             View.Missing = prospects.Steps.Exists(step => step.Tip.Gain > 0 && step.Tip.Building.Group == group)
                 ? null
-                : obstacles.FindFor(Building.Of(group))?.Unit;
+                : FindNextTier(Building.Of(group)) ?? obstacles.FindFor(Building.Of(group));
             View.ActivateAlert();
         }
         else
@@ -65,4 +67,8 @@ public sealed class BuildingStatsMediator(
             View.DeactivateAlert();
         }
     }
+
+    /// <summary>No price names a tier. But where that helps a line most, the large arrow hops over it, and two ways would only confuse.</summary>
+    private Tip? FindNextTier(Building full) =>
+        advice.Best is { Unit: null } tier && tier.Building != full && tier.Building.Line == full.Line ? tier : null;
 }

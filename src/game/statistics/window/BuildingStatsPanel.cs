@@ -25,6 +25,8 @@ public sealed class BuildingStatsPanel : View
         card.Title = look.Title;
     }
 
+    [Inject] public TiersModel Tiers { get; set; } = null!;
+
     public UpgradeGroups BuildingType { get; }
 
     public BuildingUIData Type { get; }
@@ -32,18 +34,18 @@ public sealed class BuildingStatsPanel : View
     /// <summary>The player wants to do something about its warning.</summary>
     public Event AlarmTapped => card.Alarm.Clicked;
 
-    /// <summary>What another building has to sell before an upgrade of this one helps against its warning.</summary>
-    public UnitModel? Missing
+    /// <summary>What the player has to buy elsewhere before an upgrade of this building helps against its warning.</summary>
+    public Tip? Missing
     {
         get;
         set
         {
             field = value;
-            card.AlarmIcon = value == null ? Icons.Warning : BuildingLook.Of(value.Group).Icon;
+            card.AlarmIcon = value == null ? Icons.Warning : BuildingLook.Of(value.Building.Group).Icon;
             card.AlarmText = value == null
                 ? Localization.GetTranslation("statpanel_full")
                 : Localization.GetTranslation(
-                    "statpanel_full_first", Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(value)));
+                    "statpanel_full_first", Localization.GetTranslation("upgrade_first", NameOf(value)));
         }
     }
 
@@ -78,6 +80,10 @@ public sealed class BuildingStatsPanel : View
     public void ActivateAlert() => card.HasAlarm = true;
 
     public void DeactivateAlert() => card.HasAlarm = false;
+
+    private string NameOf(Tip purchase) => purchase.Unit is { } unit
+        ? UpgradeNames.ShortOf(unit)
+        : WriteTier(Tiers.GetTierLevel(purchase.Building.Group) + 1);
 
     private static string Write(string figure, string units) => $"{figure} {units}".TrimEnd();
 

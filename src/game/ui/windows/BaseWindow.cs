@@ -12,6 +12,9 @@ public abstract class BaseWindow : View
     /// <summary>Raised with the window's layer when it asks to be closed.</summary>
     public Event<WindowLayers> StartHideEvent { get; } = new();
 
+    /// <summary>Raised as soon as it sets out to close, whoever wants that.</summary>
+    public Event Leaving { get; } = new();
+
     /// <summary>Raised just before the closed window is destroyed.</summary>
     public Event CompleteHideEvent { get; } = new();
 

@@ -133,6 +133,7 @@ internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWind
         IsClosing = true;
         checkForQueue = andCheckQueue;
         leaving.IsLeaving = Queue.First == null;
+        leaving.Leaving.Raise();
 
         // Whoever displaces a window at once wants it to vanish at once.
         var animation = Queue.First?.Options.AnimationOptions ?? AnimationOptions.None;
