@@ -105,7 +105,7 @@ internal sealed class UpgradeList : PaperList
         ShowFromTop(new VehiclesWay(warehouse, slots, units));
     }
 
-    /// <summary>What a new tier sells comes in row by row.</summary>
+    /// <summary>What a new tier sells is there at once, and springs up row by row: an empty list would look broken.</summary>
     public void BringInRows()
     {
         cover.Active = true;
@@ -113,9 +113,7 @@ internal sealed class UpgradeList : PaperList
 
         foreach (var (i, row) in Rows.Index())
         {
-            var delay = RowDelay * i;
-            row.AnimateAlpha(1).From(0).After(delay).Over(RowDuration / 2);
-            row.AnimateScale(1).From(new Vector3(0.7f)).After(delay).Over(RowDuration).With(Ease.OutBack);
+            row.AnimateScale(1).From(new Vector3(0.85f)).After(RowDelay * i).Over(RowDuration).With(Ease.OutBack);
         }
     }
 
