@@ -1,6 +1,6 @@
 namespace Shaftwell.Core;
 
-/// <summary>Whether the player has ever paid with real money.</summary>
+/// <summary>Knows whether the player has ever paid with real money.</summary>
 public static class Payer
 {
     private const string SaveKey = "purchase.count";
@@ -11,4 +11,6 @@ public static class Payer
         get => Host.Current.Preferences.GetInt(SaveKey);
         set => Host.Current.Preferences.SetInt(SaveKey, value);
     }
+
+    public static bool HasPaid => PurchaseCount > 0;
 }

@@ -19,7 +19,7 @@ public sealed class StatisticAnalyticsService(IMiningPlayerModel playerModel)
     {
         ["rank"] = playerModel.Level,
         ["balance_hc"] = playerModel.Hard,
-        ["is_spender"] = Payer.PurchaseCount > 0,
+        ["is_spender"] = Payer.HasPaid,
         ["prestige_progress"] = playerModel.Experience - playerModel.ExpLow,
     };
 }

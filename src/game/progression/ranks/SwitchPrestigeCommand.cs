@@ -54,7 +54,7 @@ public sealed class SwitchPrestigeCommand(
         SessionEventManager.OnEvent("prestige_achieved", new Dictionary<string, object>
         {
             ["prestige"] = playerModel.Level,
-            ["is_spender"] = Payer.PurchaseCount > 0,
+            ["is_spender"] = Payer.HasPaid,
         });
 
         // The missions of the new rank must not count what was earned at the old one.

@@ -54,6 +54,6 @@ public sealed class FastForwardAnimationCommand(
         ["user_level"] = playerModel.Level,
         ["user_coins"] = playerModel.Coins,
         ["user_gems"] = playerModel.Hard,
-        ["is_spender"] = Payer.PurchaseCount > 0,
+        ["is_spender"] = Payer.HasPaid,
     });
 }

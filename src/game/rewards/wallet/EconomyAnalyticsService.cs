@@ -68,7 +68,7 @@ public sealed class EconomyAnalyticsService(
         ["nb_boosters"] = 0,
         ["current_earnings"] = softCurrencyIncomeModel.IncomePerMinute,
         ["offline_time"] = timeService.TotalOfflineTime,
-        ["is_spender"] = Payer.PurchaseCount > 0,
+        ["is_spender"] = Payer.HasPaid,
         ["txn_count"] = Payer.PurchaseCount,
         ["rv_count"] = SessionEventManager.GetEventCount("ad_rewarded_shown"),
         ["nb_ff"] = Count<FastForwardInventoryItem>(),
@@ -87,7 +87,7 @@ public sealed class EconomyAnalyticsService(
     private void SendHC(string eventId, double amount, object? category, object? subcategory) =>
         Send(eventId, new Dictionary<string, object>
         {
-            ["is_spender"] = Payer.PurchaseCount > 0,
+            ["is_spender"] = Payer.HasPaid,
             ["balance_hc"] = playerModel.Hard,
             ["amount_hc"] = amount,
             ["category_id"] = category ?? "",

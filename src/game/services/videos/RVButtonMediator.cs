@@ -67,7 +67,7 @@ public sealed class RVButtonMediator(SDKBundleService service) : Mediator<RVButt
     {
         ["placement_id"] = View.Placement,
         ["rv_parameter"] = View.OpenParameter,
-        ["is_spender"] = Payer.PurchaseCount > 0,
+        ["is_spender"] = Payer.HasPaid,
     });
 
     /// <summary>Tells how long the window was there before it offered the video.</summary>

@@ -28,7 +28,7 @@ public sealed class SkinPackOfferCalendar
     public void SetDates() => current = GetEarliestOffer();
 
     private IEnumerable<SkinPackOffer> GetAvailableOffers() =>
-        Data.Offers.Where(static offer => offer.EndDate > Now && offer.IsPayer == Payer.PurchaseCount > 0);
+        Data.Offers.Where(static offer => offer.EndDate > Now && offer.IsPayer == Payer.HasPaid);
 
     private SkinPackOffer? GetEarliestOffer() => GetAvailableOffers().MinBy(static offer => offer.StartDate);
 }

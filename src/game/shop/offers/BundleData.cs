@@ -30,7 +30,7 @@ public sealed record BundleData(
     public bool IsForPlayer => Target switch
     {
         TargetPlayer.All => true,
-        TargetPlayer.Payer => Payer.PurchaseCount > 0,
+        TargetPlayer.Payer => Payer.HasPaid,
         TargetPlayer.NonPayer => Payer.PurchaseCount == 0,
         _ => false,
     };

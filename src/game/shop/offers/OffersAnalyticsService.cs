@@ -17,7 +17,7 @@ public sealed class OffersAnalyticsService
 
     private static Dictionary<string, object> Describe(ShopItem item) => new()
     {
-        ["is_spender"] = Payer.PurchaseCount > 0,
+        ["is_spender"] = Payer.HasPaid,
         ["product_id"] = item.Id,
         ["product_name"] = item.Title,
     };

@@ -8,7 +8,7 @@ public sealed class CheckBuyerCommand : Command
 {
     public override void Execute()
     {
-        if (Payer.PurchaseCount > 0)
+        if (Payer.HasPaid)
         {
             SessionEventManager.SetUserProperty("is_spender", "true");
         }
