@@ -22,7 +22,7 @@ internal static class OfferExample
         new CurrencyReward(500, CurrencyType.Hard),
         new ManagerCardsReward(10, Rarity.Legendary),
         new ChestReward(3, ChestTypes.Epic),
-        new FastForwardReward(4, 2),
+        new FastForwardReward(4, FastForwardSize.Large),
         new CurrencyReward(120, CurrencyType.Prestige));
 
     private static OfferWindowOptions Create(string title, string picture, int discount, params RewardUnitBase[] rewards)

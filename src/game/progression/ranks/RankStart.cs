@@ -20,8 +20,8 @@ public sealed class RankStart(
 
     private const int FirstTier = 1;
 
-    /// <summary>The smallest fast-forward: what gems buy first.</summary>
-    private static readonly Good Skip = Good.Find(0)!;
+    /// <summary>What gems buy first.</summary>
+    private static readonly Good Skip = Good.Find(FastForwardSize.Small)!;
 
     /// <summary>What the player's next rank begins with.</summary>
     public string Promise => PromiseOf(playerModel.Level + 1);

@@ -31,8 +31,8 @@ internal static class RewardReader
 
     /// <summary>Offers count the sizes from 1, everybody else from 0.</summary>
     private static RewardUnitBase? ReadFastForward(string size, double quantity, int smallest = 0) =>
-        int.TryParse(size, out var option) && Good.Find(option - smallest) != null
-            ? new FastForwardReward(quantity, option - smallest)
+        int.TryParse(size, out var number) && Enum.IsDefined((FastForwardSize)(number - smallest))
+            ? new FastForwardReward(quantity, (FastForwardSize)(number - smallest))
             : Fail("Can't parse fast forward reward type in ");
 
     private static ChestReward? ReadChest(string type, double quantity) =>

@@ -25,16 +25,16 @@ public sealed record Payload(string Type, string Subtype, string Data, double Qu
     };
 
     /// <summary>Products count the sizes from 1, the wallet from 0.</summary>
-    private int ReadSize()
+    private FastForwardSize ReadSize()
     {
         if (Data.Length == 0)
         {
-            return 1;
+            return FastForwardSize.Medium;
         }
 
-        return int.TryParse(Data, out var size) && Good.Find(size - 1) != null
-            ? size - 1
-            : Guess(0, "Failed to parse fast-forward type: ");
+        return int.TryParse(Data, out var size) && Enum.IsDefined((FastForwardSize)(size - 1))
+            ? (FastForwardSize)(size - 1)
+            : Guess(FastForwardSize.Small, "Failed to parse fast-forward type: ");
     }
 
     private ChestTypes ReadChest() =>
