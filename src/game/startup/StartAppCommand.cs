@@ -1,13 +1,10 @@
 using Shaftwell.Boosters;
-using Shaftwell.Cameras;
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Services;
 using Shaftwell.Settings;
-using Shaftwell.Vehicles;
 using Wicker.Commands;
 
 namespace Shaftwell.Startup;
@@ -20,9 +17,7 @@ public sealed class StartAppCommand(
     InitSignal initSignal,
     MiningBoosterServiceTimersControlService boostersTimerControl,
     IRankUpReminderService rankUpReminderService,
-    PowerfulVehiclesRvBonusService powerfulVehicles,
-    IPrestigeService prestigeService,
-    ITutorialService tutorialService)
+    PowerfulVehiclesRvBonusService powerfulVehicles)
     : ContextCommand
 {
     /// <summary>Begins to listen as soon as somebody asks for it.</summary>
@@ -39,14 +34,7 @@ public sealed class StartAppCommand(
         initSignal.Dispatch();
         appStateModel.SetInitializedFlag(true);
         rankUpReminderService.Initialize();
-        var nearVehicle = new NearVehicle { IsWanted = AsksForVehicles };
-        Host.Current.Pointers.Add(nearVehicle);
-        var detector = new ComponentClickDetector3D { DetectionLayers = [Haulage.TapLayer], FindNear = nearVehicle.FindPressed };
-        ContextView.Add(detector);
-        ContextView.Add(new TappingHand(detector));
+        ContextView.Add(new VehicleTaps());
         rateUsService.Initialize();
     }
-
-    private bool AsksForVehicles() =>
-        !tutorialService.IsRunning && prestigeService.Missions.Any(static mission => mission is { IsForHands: true, IsComplete: false });
 }
