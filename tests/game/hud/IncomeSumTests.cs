@@ -179,30 +179,6 @@ public sealed class IncomeSumTests : IDisposable
             arrow => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(sign)));
     }
 
-    /// <summary>The strip of the site above his window shows what he buys, and not what he may claim.</summary>
-    [Fact]
-    public void MissionWaitsForWhoGoesOnBuying()
-    {
-        OpenAdvised();
-        var mission = game.Get<IPrestigeService>().Missions[0];
-        mission.Finish();
-        game.Play(0.1);
-        var panel = game.Host.Scene.All<HudButtons>().Single().Missions.Panel;
-        Assert.True(panel.IsActive);
-
-        for (var i = 0; i < 4; i++)
-        {
-            Buy(UpgradeTypes.ExchangeCoinsTrading);
-            Assert.False(panel.IsActive);
-            game.Play(1);
-            Assert.False(panel.IsActive);
-        }
-
-        game.Play(1.5);
-        Assert.Empty(Signs);
-        Assert.True(panel.IsActive);
-    }
-
     /// <summary>What he earns by it climbs while he still looks at it. Only pictures make room.</summary>
     [Fact]
     public void SumLeavesWhileSomethingNewIsSeen()

@@ -15,9 +15,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private const double FlightSeconds = 0.35;
 
-    /// <summary>How far its way hangs down: it passes below the counters that stand beside the figure.</summary>
-    private const float Sag = 140;
-
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
@@ -117,15 +114,13 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         // Its pictures would cover what has come.
         sign.Basket.Alpha = Now < seenTime && Place.LiesOverSite ? 0 : 1;
 
-        // Above a window there is room for one of both, and the name is gone sooner.
-        var isUnderName = Place.IsOnWindow && HUDNewsView.IsAnyNameBelow;
-        sign.Alpha = isUnderName ? 0 : 1;
-
-        if (isUnderName)
+        // Above a window there is room for one of both, and the player knows what he has bought.
+        if (Place.IsOnWindow)
         {
-            readTime = Now + SecondsToRead;
+            HUDNewsView.HideNamesBelow();
         }
-        else if (Now >= readTime && HasTurn)
+
+        if (Now >= readTime && HasTurn)
         {
             SendAll();
         }
@@ -153,7 +148,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private void Send(IncomeSign sent)
     {
         var (start, share) = (sent.WorldPosition, 0f);
-        goal.Add(sent);
         sent.MakeNoWay();
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);
@@ -161,7 +155,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         void Fly(float value)
         {
             share = value;
-            sent.WorldPosition = Vector3.Lerp(start, End, share) - new Vector3(0, Sag * MathF.Sin(share * MathF.PI), 0);
+            sent.WorldPosition = Vector3.Lerp(start, End, share);
         }
 
         void Land()

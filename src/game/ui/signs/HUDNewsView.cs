@@ -32,10 +32,16 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
     public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;
 
-    /// <summary>Whether such a name stands below its thing, where a window leaves no room for anything else.</summary>
-    public static bool IsAnyNameBelow => Host.Current.Scene.All<HUDNewsView>().Any(static news => news.NamePlace.Y < 0);
-
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+
+    /// <summary>Names that stand below their things make room for something else.</summary>
+    public static void HideNamesBelow()
+    {
+        foreach (var news in Host.Current.Scene.All<HUDNewsView>().Where(static news => news.NamePlace.Y < 0))
+        {
+            news.name.Active = false;
+        }
+    }
 
     /// <summary>Whether stars and rings over a place of the world would cover something new.</summary>
     public static bool IsSeenNear(Vector3 place)
