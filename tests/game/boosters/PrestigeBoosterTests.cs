@@ -16,10 +16,10 @@ public sealed class PrestigeBoosterTests
         var before = income.IncomePerMinute;
         game.Get<IMiningPlayerModel>().Level = 7;
         game.Play(1);
-        Assert.Equal(before * 1.5 * 1.5 * 1.25 * 1.25, income.IncomePerMinute, 0.01);
+        Assert.Equal(before * 1.5 * 1.5 * 1.25 * 1.08 * 1.08 * 1.07, income.IncomePerMinute, 0.01);
         game.Tap("Boosters");
         var buttons = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text).ToList();
-        Assert.Contains("6/29", buttons);
+        Assert.Contains("8/31", buttons);
         Assert.Equal(23, buttons.Count(text => text == "???"));
 
         // What comes next says what it is worth, and all others when they come.
