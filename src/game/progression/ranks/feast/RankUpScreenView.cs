@@ -25,8 +25,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     /// <summary>The chest comes last, when there is something to be seen of all else.</summary>
     private const double SecondsToChest = 1;
 
-    private const double SecondsToHint = 2;
-
     private const float ChestScale = 0.5f;
 
     private const double SecondsForward = 0.4;
@@ -69,7 +67,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 225), Scale = Vector3.Zero,
     };
 
-    private readonly Label hint = new() { Style = Letters.Bright, Anchor = Anchor.Bottom, Offset = new Vector2(0, 12), Alpha = 0 };
+    private readonly Label hint = new()
+    {
+        Style = Letters.Bright with { Size = 72 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 70), Alpha = 0,
+    };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
@@ -145,7 +146,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             chest.Call();
             Pop(chest, SecondsToChest, ChestScale);
             hint.Text = Translate("chest_tap_continue");
-            hint.AnimateAlpha(1).After(SecondsToHint).Over(0.2);
         }
 
         StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration, bringsChest));
@@ -218,6 +218,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     {
         // What is new would leap back into its way.
         celebration?.Stop();
+        hint.AnimateAlpha(1).Over(SecondsForward);
 
         if (WideScreen.HasSides)
         {

@@ -1,3 +1,5 @@
+using Engine.Picture;
+
 namespace Shaftwell.Scene;
 
 /// <summary>Keeps the vehicles and their goods: at first an open yard, in the end two halls with a tower.</summary>
@@ -29,7 +31,9 @@ public sealed class Warehouse(Palette palette, int stage)
 
     private static void DrawShed(MeshBuilder site, Palette palette)
     {
-        site.At(-1, 0, -1.2f).Hall(palette, 3.3f, 2, 3, 1, palette.Bright.Shade(0.94f), Paint.White);
+        // The same at each rank, as in its picture.
+        var roof = palette.Bright.Shade(0.94f) with { Surface = Surface.Plain };
+        site.At(-1, 0, -1.2f).Hall(palette, 3.3f, 2, 3, 1, roof, Paint.White);
         site.At(4.2f, 0, 2.5f).Crates();
         site.At(-4.9f, 0, 3.8f).BarStack(palette, 2, 1, 2);
     }

@@ -38,7 +38,6 @@ public sealed class CounterPlate : Graphic
             Anchor = Anchor.Fill,
             Inset = isLarge ? new Edges(138, 0, 20, 0) : new Edges(62, 0, 14, 0),
             Along = Placing.Middle,
-            Across = Placing.Start,
             Spacing = -14,
             Content = { Number, Note },
         });
