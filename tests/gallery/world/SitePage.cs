@@ -40,9 +40,9 @@ public sealed class SitePage : SceneObject
 
     private void AddAllElse()
     {
-        for (var i = 0; i < Village.Count; i++)
+        foreach (var (index, _) in Village.FindStanding(static _ => 1))
         {
-            Add(Village.Build(i, EnvAssignViewAddr.Shown));
+            Add(Village.Build(index, EnvAssignViewAddr.Shown));
         }
 
         AddGems(SiteLine.Diamond, Places.DiamondTower, Places.DiamondRefinery, Places.DiamondWarehouse);

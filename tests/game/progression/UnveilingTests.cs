@@ -142,8 +142,8 @@ public sealed class UnveilingTests : RestartTests
     [InlineData(0, "Cabins", 5)]
     [InlineData(2, "Bell tower", 3.2)]
     [InlineData(3, "Lighthouse", 3.2)]
-    [InlineData(4, "Campfire", 5)]
-    [InlineData(5, "Cabins", 3.2)]
+    [InlineData(4, "Ferris wheel", 5)]
+    [InlineData(5, "Inn", 3.2)]
     public void EachRankHasALandmarkOfItsOwn(int rank, string name, double seconds)
     {
         using var game = Start(rank);

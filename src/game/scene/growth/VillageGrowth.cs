@@ -21,14 +21,14 @@ public sealed class VillageGrowth : StartedView
     private const float HaloRadius = 4.5f;
 
     /// <summary>What stands there, and of what it is made: a new rank changes little of it.</summary>
-    private readonly List<(SceneObject Thing, Template Model, int Layers)> things = [];
+    private readonly List<(SceneObject Thing, int Index, Template Model, int Layers)> things = [];
 
     private readonly Flourish flourish = new(Palette.Gold);
     private int rank;
 
     /// <summary>What the latest rank has given.</summary>
     private IEnumerable<SceneObject> Newest => things
-        .Where((_, index) => Village.RankOf(index) == DynamicEnvironmentModel.CountRanksInLand(rank))
+        .Where(made => Village.RankOf(made.Index) == DynamicEnvironmentModel.CountRanksInLand(rank))
         .Select(static made => made.Thing);
 
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -75,12 +75,13 @@ public sealed class VillageGrowth : StartedView
         var models = ProdlineAssetPack.Villages[EnvAssignViewAddr.Shown].GetPack();
         things.Clear();
 
-        for (var i = 0; i < models.Count && DynamicEnvironmentModel.CountLands(rank, Village.RankOf(i)) is > 0 and var lands; i++)
+        foreach (var (index, gold) in Village.FindStanding(rankInLand => DynamicEnvironmentModel.CountLands(rank, rankInLand)))
         {
-            var (model, layers) = (SkinPacks.GetModel(models[i]), Math.Min(lands - 1, Gilding.MostLayers));
-            var old = before.ElementAtOrDefault(i);
-            things.Add(old.Model == model && old.Layers == layers ? old : (Create(model, layers), model, layers));
-            things[i].Thing.Active = true;
+            var (model, layers) = (SkinPacks.GetModel(models[index]), Math.Min(gold, Gilding.MostLayers));
+            var old = before.Find(made => made.Model == model && made.Layers == layers);
+            var thing = old.Thing ?? Create(model, layers);
+            thing.Active = true;
+            things.Add((thing, index, model, layers));
         }
 
         before.Except(things).ToList().ForEach(static made => made.Thing.Destroy());

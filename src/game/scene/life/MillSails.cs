@@ -5,7 +5,7 @@ internal sealed class MillSails : Part
 {
     public MillSails(Ink cloth)
         : base("Sails", SharedMesh.Of(Draw, cloth), castsShadow: false) =>
-        Add(new Turning());
+        Add(new Turning(14, -Vector3.UnitZ));
 
     private static void Draw(MeshBuilder mesh, Ink cloth)
     {
@@ -18,11 +18,5 @@ internal sealed class MillSails : Part
             sail.At(0.65f, 0.9f, 0.04f).Box(1.25f, 3, 0.1f, Paint.White, 0);
             sail.At(0.65f, 1.9f, 0.04f).Box(1.25f, 1, 0.14f, cloth, 0);
         }
-    }
-
-    private sealed class Turning() : Rhythm(14)
-    {
-        protected override void Move(float share) =>
-            SceneObject.Rotation = Turn * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Tau * share);
     }
 }

@@ -152,7 +152,8 @@ public sealed class Unveiling(
         camera.Fly(new(start, way.Overview), new(houses, way.Descent), new(houses, double.MaxValue));
         yield return Flight(camera, way.Overview + way.Descent);
 
-        var (name, spot) = Village.LandmarkOf(DynamicEnvironmentModel.CountRanksInLand(playerModel.Level));
+        var rank = DynamicEnvironmentModel.CountRanksInLand(playerModel.Level);
+        var (name, spot) = Village.LandmarkOf(rank, DynamicEnvironmentModel.CountLands(playerModel.Level, rank));
         yield return FlyOn(camera, new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark), SecondsToLandmark);
         PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
         yield return Flight(camera, SecondsAtLandmark);

@@ -30,6 +30,42 @@ internal static class VillageHouses
         mesh.At(4.1f, 0, 0.1f, yaw: 12).Crate(0.9f);
     }
 
+    /// <summary>There is a bed for everybody, and a meal.</summary>
+    public static void DrawInn(MeshBuilder mesh, VillageLook look)
+    {
+        mesh.House(6.4f, 4, 2.9f, look.Wall, Paint.DarkWood, look.Roof, 1.9f, 7);
+        mesh.At(0, 0, 1.5f).Door(look.Trim, 1.3f, 1.9f);
+        mesh.At(0, 2.1f, 1.9f).Awning(2.2f, 1.1f, look.Trim, 5);
+        mesh.At(2, 4.4f, -0.7f).Box(0.8f, 2.3f, 0.8f, VillageLook.Stone, 0.08f);
+
+        foreach (var floor in (ReadOnlySpan<float>)[0.9f, 2.6f])
+        {
+            foreach (var side in mesh.At(0, floor, 1.5f).BothSides())
+            {
+                side.At(1.5f, 0, 0).Window(0.7f, 0.8f);
+                side.At(2.6f, 0, 0).Window(0.7f, 0.8f);
+            }
+        }
+
+        mesh.At(-3.7f, 0, 1.2f).Barrel(look.Trim);
+    }
+
+    public static void DrawCastle(MeshBuilder mesh, VillageLook look)
+    {
+        mesh.Box(5.8f, 2.6f, 2.6f, VillageLook.Stone.Shade(1.15f), 0.12f);
+        mesh.At(0, 2.4f, -0.2f).Box(2.6f, 2.8f, 1.9f, look.Wall, 0.12f);
+        mesh.At(0, 5.1f, -0.2f, yaw: 45).Lathe([(2, 0), (2, 0.25f), (0.2f, 2), (0, 2.1f)], look.Roof, 4, 30);
+        mesh.At(0, 7, -0.2f).Flag(look.Trim, 1.8f);
+        mesh.At(0, 0, 1.35f).Door(Paint.DarkWood, 1.5f, 1.9f);
+
+        foreach (var tower in mesh.Corners(2.9f, 1.2f))
+        {
+            tower.Cylinder(0.8f, 4, VillageLook.Stone.Shade(1.25f), segments: 10);
+            tower.At(0, 3.9f, 0).Lathe([(1.1f, 0), (1.1f, 0.2f), (0, 2)], look.Roof, 10);
+            tower.At(0, 5.8f, 0).Ball(0.24f, Paint.Gold, 6, 4);
+        }
+    }
+
     private static void Cabin(this MeshBuilder mesh, VillageLook look)
     {
         mesh.House(2.7f, 2.2f, 2.6f, look.Wall, Paint.DarkWood, look.Roof, 1.5f, 4);

@@ -87,4 +87,38 @@ internal static class VillageTowers
         basket.At(0, 2.2f, 0).StripedCloth(
             look.Trim, (0.9f, 0), (2.3f, 1.6f), (3.4f, 3.6f), (3.7f, 5.2f), (3.3f, 6.8f), (2, 8), (0.1f, 8.5f));
     }
+
+    /// <summary>Its telescope looks out of the dome.</summary>
+    public static void DrawObservatory(MeshBuilder mesh, VillageLook look)
+    {
+        mesh.Cylinder(2.15f, 0.5f, VillageLook.Stone, rim: 0.15f, segments: 14);
+        mesh.At(0, 0.45f, 0).Cylinder(1.9f, 3.4f, look.Wall, segments: 14);
+        mesh.At(0, 3.7f, 0).Cylinder(2.15f, 0.5f, look.Trim, segments: 14);
+        mesh.At(0, 4.15f, 0).Dome(2, 2, look.Roof, 16, 5);
+        mesh.At(0, 0.45f, 1.85f).Door(Paint.DarkWood, 1, 1.8f);
+        var telescope = mesh.At(0, 4.9f, 0.6f, pitch: 50);
+        telescope.Cylinder(0.62f, 2.6f, Paint.White, segments: 10);
+        telescope.At(0, 2.4f, 0).Cylinder(0.75f, 0.5f, Paint.Gold, segments: 10);
+    }
+
+    public static void DrawClockTower(MeshBuilder mesh, VillageLook look)
+    {
+        mesh.At(0, -0.4f, 0).Box(3.9f, 0.85f, 3.9f, VillageLook.Stone, 0.15f);
+        var tower = mesh.At(0, 0.45f, 0);
+        tower.Box(2.8f, 6, 2.8f, look.Wall, 0.16f);
+        tower.At(0, 0, 1.45f).Door(look.Trim, 1.2f, 2);
+        tower.At(0, 5.8f, 0).Box(3.7f, 3.4f, 3.7f, look.Trim, 0.16f);
+        tower.At(0, 9, 0).Box(4.1f, 0.4f, 4.1f, Paint.White, 0.12f);
+        tower.At(0, 9.3f, 0, yaw: 45).Lathe([(2.8f, 0), (2.8f, 0.3f), (0.3f, 3.6f), (0, 3.7f)], look.Roof, 4, 30);
+        tower.At(0, 12.9f, 0).Ball(0.4f, Paint.Gold, 8, 5);
+
+        foreach (var side in (ReadOnlySpan<float>)[0, 90])
+        {
+            var face = tower.At(0, 7.5f, 0, yaw: side).At(0, 0, 1.8f, pitch: 90);
+            face.Cylinder(1.45f, 0.2f, Paint.Gold, segments: 18);
+            face.At(0, 0.15f, 0).Cylinder(1.2f, 0.1f, Paint.White, rim: 0, segments: 18);
+            face.At(0, 0.24f, -0.4f).Box(0.2f, 0.06f, 1, Paint.Charcoal, 0);
+            face.At(0.3f, 0.24f, 0).Box(0.8f, 0.06f, 0.2f, Paint.Charcoal, 0);
+        }
+    }
 }
