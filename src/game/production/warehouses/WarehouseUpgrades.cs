@@ -17,7 +17,7 @@ public sealed class WarehouseUpgrades
 
     public UpgradeGroups UpgradeGroup { get; }
 
-    /// <summary>The slots of each kind of vehicle, the first vehicle first.</summary>
+    /// <summary>The slots of each fleet, those that carry ore before the lorries; the first vehicle first.</summary>
     public IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>> ByVehicleType => slotsByVehicle;
 
     /// <summary>Whether the player could buy anything here just now.</summary>

@@ -16,9 +16,6 @@ internal sealed class UpgradeList : PaperList
 
     private static readonly Tone[] RowTones = [Tones.Sand, Tones.Sky, Tones.Leaf, Tones.Lilac];
 
-    private static readonly VehicleType[] SequenceOfVehicleTypes =
-        [VehicleType.Dumper, VehicleType.Drone, VehicleType.Tanker, VehicleType.Lorry];
-
     private readonly TierHead head;
     private readonly NextTierView nextTier;
 
@@ -89,7 +86,7 @@ internal sealed class UpgradeList : PaperList
     public void ListVehicles(
         UpgradeGroups warehouse, EnvironmentModel units, IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>> slotsByType)
     {
-        var kinds = SequenceOfVehicleTypes.Where(slotsByType.ContainsKey).ToList();
+        var kinds = slotsByType.Keys.ToList();
         List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(kind => slotsByType[kind]).OrderBy(static slot => slot.Index)];
         Clear();
 
