@@ -5,9 +5,10 @@ using Shaftwell.Sound;
 namespace Shaftwell.Site;
 
 /// <summary>
-/// The buildings that every line has. Each grows with what the player buys for it, feels taps and opens its upgrades.
+/// The buildings that every line has, where its land has room for them. Each grows with what the player buys for it, feels taps
+/// and opens its upgrades.
 /// </summary>
-internal static class LineBuildings
+internal sealed class LineBuildings : SceneObject
 {
     private static readonly Vector3 TowerSize = new(6, 8, 6);
     private static readonly Vector3 RefinerySize = new(14, 7, 10);
@@ -17,25 +18,30 @@ internal static class LineBuildings
     private static readonly Vector2 RefineryPlot = new(15, 11);
     private static readonly Vector2 WarehousePlot = new(13, 13);
 
+    /// <param name="store">What the refinery holds. Its line has all the others, too.</param>
+    public LineBuildings(RefineryStats store)
+        : base("Buildings")
+    {
+        var site = SiteLine.Of(store.Line);
+        var models = ProdlineAssetPack.Of(store.Line);
+        Tower = CreateTower(store.Line, models);
+        Refinery = CreateRefinery(store.Line, models);
+        Refinery.Add(store);
+        Refinery.Add(AdditionalCoinsWithProbability.Of(store));
+        Add(site.Tower!.Put(Tower));
+        Add(site.Refinery!.Put(Refinery));
+        Add(site.Warehouse!.Put(CreateWarehouse(store.Line, models)));
+
+        if (site.RefineryTrough is { } trough)
+        {
+            Add(trough.Put(Trough(store, models.Palette)));
+        }
+    }
+
     /// <summary>Stands for the mine.</summary>
-    public static TappedBuilding Tower(Line line, ProdlineAssetPack models) =>
-        Create("Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette), MineRiches.Pieces);
+    public TappedBuilding Tower { get; }
 
-    public static TappedBuilding Refinery(Line line, ProdlineAssetPack models) => Create(
-        "Refinery",
-        Sounds.RefineryTap,
-        RefinerySize,
-        RefineryPlot,
-        Tiers(line.Refinery.Group, models.Refinery, models.Palette),
-        RefineryRiches.Pieces);
-
-    public static TappedBuilding Warehouse(Line line, ProdlineAssetPack models) => Create(
-        "Warehouse",
-        Sounds.WarehouseTap,
-        WarehouseSize,
-        WarehousePlot,
-        new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette },
-        WarehouseRiches.Pieces);
+    public TappedBuilding Refinery { get; }
 
     /// <summary>Shows how much ore a store holds, and grows with the room that is bought for it.</summary>
     public static OreTrough Trough(OreStore store, Palette palette)
@@ -72,4 +78,23 @@ internal static class LineBuildings
             new Prosperity(growth.Group, growth.Palette, plot, riches),
             new UpgradeColliderNotifier { UpgradeGroup = growth.Group },
         };
+
+    private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models) =>
+        Create("Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette), MineRiches.Pieces);
+
+    private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models) => Create(
+        "Refinery",
+        Sounds.RefineryTap,
+        RefinerySize,
+        RefineryPlot,
+        Tiers(line.Refinery.Group, models.Refinery, models.Palette),
+        RefineryRiches.Pieces);
+
+    private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models) => Create(
+        "Warehouse",
+        Sounds.WarehouseTap,
+        WarehouseSize,
+        WarehousePlot,
+        new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette },
+        WarehouseRiches.Pieces);
 }

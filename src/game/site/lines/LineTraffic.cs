@@ -7,6 +7,9 @@ namespace Shaftwell.Site;
 /// <summary>What drives for a line: its ore goes to the refinery, and what that makes to the exchange.</summary>
 internal sealed class LineTraffic : SceneObject
 {
+    /// <summary>The height over an unload bay at which the coins rise.</summary>
+    private const float OverBay = 5;
+
     public LineTraffic(Haulage haulage, OreMine mine, RefineryStats refinery, ExchangeStats exchange)
         : base("Traffic")
     {
@@ -14,6 +17,7 @@ internal sealed class LineTraffic : SceneObject
         Position = -SiteMap.Origin;
         Ore = new HaulageLine(haulage, mine, refinery);
         Products = new HaulageLine(new Haulage(refinery.Line.Lorries), refinery, exchange);
+        exchange.Bays[refinery.Line.Goods] = SiteMap.ToWorld(SiteLine.Of(refinery.Line).Bay!.Spot, OverBay);
         Add(Ore);
         Add(Products);
         Add(new FirstLoads(refinery, Ore, Products));
