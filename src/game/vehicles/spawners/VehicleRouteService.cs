@@ -2,7 +2,7 @@ using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Sends the vehicles along the road of the quarry's present group of layers.</summary>
+/// <summary>Sends the vehicles along the path of the quarry's present group of layers.</summary>
 public sealed class VehicleRouteService : View
 {
     public required VehicleService Vehicles { get; init; }
