@@ -9,7 +9,6 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 public sealed class SmallExcavator : View
 {
-    private LevelBinder? levelBinder;
     private int previousLevelGroup = -1;
 
     /// <summary>The load point that it serves.</summary>
@@ -48,18 +47,15 @@ public sealed class SmallExcavator : View
     {
         FaceVehicles();
 
-        if (TransformData.Count > 0 && LevelBinder.Find() is { } found)
+        if (TransformData.Count > 0 && LevelBinder.Find() is { } binder)
         {
-            levelBinder = found;
-            Follow(levelBinder.LevelChanged, _ => OnCareerLevelChanged());
-            OnCareerLevelChanged();
+            Follow(binder.LevelChanged, _ => OnCareerLevelChanged(binder.CurrentLevelGroup));
+            OnCareerLevelChanged(binder.CurrentLevelGroup);
         }
     }
 
-    private void OnCareerLevelChanged()
+    private void OnCareerLevelChanged(int group)
     {
-        var group = levelBinder!.CurrentLevelGroup;
-
         if (group != previousLevelGroup)
         {
             previousLevelGroup = group;
