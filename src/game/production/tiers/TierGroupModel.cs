@@ -1,6 +1,9 @@
 namespace Shaftwell.Production;
 
-/// <summary>The tiers of a building, each with the units that grow in it.</summary>
+/// <summary>
+/// The tiers of a building, each with the units that grow in it. No window reads them yet: those ask
+/// <see cref="EnvironmentModel.GetUnitModelsByTier"/>.
+/// </summary>
 public sealed class TierGroupModel(UpgradeGroups group)
 {
     private readonly SortedDictionary<int, TierModel> tiers = [];
