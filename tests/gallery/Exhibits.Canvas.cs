@@ -71,7 +71,7 @@ internal static partial class Exhibits
         Sale<UpgradesSaleView>("sale-closed", videos: 1, purchases: 10),
         Sale<TierWindowView>("sale-prices", videos: 2, purchases: 0),
         new Exhibit("double-income", () => OpenedBonus.OpenIncome(videos: 2), IsFlat: true),
-        Staff<StaffCollectionView>("staff"),
+        Staff<StaffCollectionView>("staff", new StaffCollectionOptions()),
         Staff<StaffUpgradeView>("staff-one", new StaffUpgradeOptions { Person = new PersonModel { Id = 2 } }),
         Staff<StaffUpgradeView>("staff-best", new StaffUpgradeOptions { Person = new PersonModel { Id = 10 } }),
         Staff<StaffAutoAssignView>("staff-auto"),

@@ -34,6 +34,7 @@ public static class WindowExamples
         {
             Item = new PrestigeCurrencyShopItem("tokens_medium", 60, 50, "tokens"),
         },
+        [typeof(StaffCollectionView)] = new StaffCollectionOptions(),
         [typeof(StaffUpgradeView)] = new StaffUpgradeOptions { Person = new PersonModel { Id = 1 } },
         [typeof(PrestigeBoosterPopUp)] = new PrestigeBoosterPopUp.MyOptions
         {

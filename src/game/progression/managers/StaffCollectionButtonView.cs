@@ -34,5 +34,5 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
     }
 
     private void ShowManagers() =>
-        OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
+        OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force, new StaffCollectionOptions());
 }

@@ -84,7 +84,7 @@ public sealed class MissionWays
     }
 
     public static void ToManagers(MissionWays ways, Mission mission) =>
-        ways.OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force);
+        ways.OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force, new StaffCollectionOptions());
 
     public static void ToChests(MissionWays ways, Mission mission) => ways.ShowShopSignal.Dispatch("gacha");
 
