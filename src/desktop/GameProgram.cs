@@ -6,7 +6,6 @@ using Engine.Log;
 using Engine.Time;
 using Render;
 using Shaftwell.Core;
-using SkiaSharp;
 
 namespace Shaftwell.Desktop;
 
@@ -16,7 +15,7 @@ internal sealed class GameProgram : IDisposable
     private readonly Host host;
     private readonly List<PosixSignalRegistration> signals = [];
     private readonly AwakeScreen screen = new();
-    private long lastStep = Stopwatch.GetTimestamp();
+    private readonly Stopwatch sinceStep = Stopwatch.StartNew();
     private volatile bool isAskedToEnd;
     private int seenDelays;
     private AppStateModel? state;
@@ -160,32 +159,18 @@ internal sealed class GameProgram : IDisposable
             return;
         }
 
-        host.StepRealTime(SecondsSinceLastStep());
+        var seconds = sinceStep.Elapsed.TotalSeconds;
+        sinceStep.Restart();
+        host.StepRealTime(seconds);
         picture.Draw();
         window.Show();
 
         if (host.Clock.Delays != seenDelays)
         {
+            // Loading leaves more garbage than hours of play. It goes in one halt, while nobody minds. Another season leaves as
+            // much, but the feast before it shall go on moving.
             seenDelays = host.Clock.Delays;
-            SweepOut();
-        }
-    }
-
-    /// <summary>
-    /// Loading leaves more garbage than hours of play. It goes in one halt, while nobody minds. Another season leaves as much,
-    /// but the feast before it shall go on moving.
-    /// </summary>
-    private void SweepOut()
-    {
-        if (state is { IsCovered: true })
-        {
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            SKGraphics.PurgeResourceCache();
-            FreedMemory.ReturnAll();
-        }
-        else
-        {
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            FreedMemory.SweepOut(mayHalt: state is { IsCovered: true });
         }
     }
 
@@ -229,15 +214,7 @@ internal sealed class GameProgram : IDisposable
         else
         {
             host.TakeUp();
-            lastStep = Stopwatch.GetTimestamp();
+            sinceStep.Restart();
         }
-    }
-
-    private double SecondsSinceLastStep()
-    {
-        var now = Stopwatch.GetTimestamp();
-        var seconds = Stopwatch.GetElapsedTime(lastStep, now).TotalSeconds;
-        lastStep = now;
-        return seconds;
     }
 }

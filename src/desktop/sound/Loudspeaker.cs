@@ -19,7 +19,7 @@ public sealed class Loudspeaker : IDisposable
     private readonly CancellationTokenSource cancellation = new();
     private readonly Task<LoudspeakerShelf?> preparation;
     private readonly List<LoudspeakerChannel> channels = [];
-    private long lastUpdate = Stopwatch.GetTimestamp();
+    private readonly Stopwatch sinceUpdate = Stopwatch.StartNew();
     private float master = 1;
 
     public Loudspeaker(Host host)
@@ -31,8 +31,8 @@ public sealed class Loudspeaker : IDisposable
     /// <summary>To be called once a frame, also while the game stands still.</summary>
     public void Update()
     {
-        var seconds = (float)Stopwatch.GetElapsedTime(lastUpdate).TotalSeconds;
-        lastUpdate = Stopwatch.GetTimestamp();
+        var seconds = (float)sinceUpdate.Elapsed.TotalSeconds;
+        sinceUpdate.Restart();
 
         if (preparation is not { IsCompletedSuccessfully: true, Result: { } shelf })
         {

@@ -79,7 +79,7 @@ internal sealed unsafe class LoudspeakerStream : LoudspeakerChannel
         if (rounds.RemoveAll(static round => round.HasDiedAway) > 0 && IsMusic)
         {
             // A take of a song is more garbage than the game makes in minutes, and would stay for many more.
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            FreedMemory.SweepOut(mayHalt: false);
         }
 
         return hasSound;

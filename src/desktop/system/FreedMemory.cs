@@ -1,9 +1,10 @@
 using System.Runtime.InteropServices;
+using SkiaSharp;
 
 namespace Shaftwell.Desktop;
 
 /// <summary>
-/// Gives the system back what graphics libraries free. On Linux the C library would keep tens of megabytes of it for them.
+/// Gives the system back what nobody needs any more. On Linux the C library would keep tens of megabytes for graphics libraries.
 /// </summary>
 internal static partial class FreedMemory
 {
@@ -23,9 +24,19 @@ internal static partial class FreedMemory
         }
     }
 
-    /// <summary>Looks through all that is free, which takes some milliseconds.</summary>
-    public static void ReturnAll()
+    /// <summary>Clears up after something that has left much, such as loading or a song.</summary>
+    /// <param name="mayHalt">Whether the game may stand still for it. Then it is thorough.</param>
+    public static void SweepOut(bool mayHalt)
     {
+        if (!mayHalt)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            return;
+        }
+
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        SKGraphics.PurgeResourceCache();
+
         if (CanReturn)
         {
             _ = malloc_trim(0);
