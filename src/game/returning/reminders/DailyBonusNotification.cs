@@ -24,7 +24,7 @@ public sealed class DailyBonusNotification(string channelID, PushConfigs.Push co
 
     public override void PostConstruct()
     {
-        TutorialService.OnTutorialCompleteEvent.Add(OnTutorialComplete);
+        TutorialService.OnTutorialCompleteEvent.Add(_ => Service.RequestAuthorization(() => IsSuitsConditionsToSchedule));
         base.PostConstruct();
     }
 
@@ -35,12 +35,4 @@ public sealed class DailyBonusNotification(string channelID, PushConfigs.Push co
         ScheduleDate("_inTime", first);
         ScheduleDate("_in3Hours", first.AddHours(3));
     }
-
-    protected override void OnAuthorizationRequestComplete()
-    {
-        TutorialService.OnTutorialCompleteEvent.Remove(OnTutorialComplete);
-        base.OnAuthorizationRequestComplete();
-    }
-
-    private void OnTutorialComplete(string tutorialId) => Service.RequestAuthorization(() => IsSuitsConditionsToSchedule);
 }

@@ -35,9 +35,9 @@ public abstract class PushNotification(string channelID, PushConfigs.Push config
         {
             AppEvents.PauseEvent.Add(OnPause);
         }
-        else if (!Service.IsAuthorizationRequestAsked)
+        else
         {
-            Service.OnAuthorizationRequestComplete.Add(OnAuthorizationRequestComplete);
+            Service.OnAuthorizationRequestComplete.AddOnce(() => AppEvents.PauseEvent.Add(OnPause));
         }
     }
 
@@ -62,16 +62,6 @@ public abstract class PushNotification(string channelID, PushConfigs.Push config
 
     protected void ScheduleRepeat(string suffix, TimeSpan interval) =>
         Send(null, interval, $"Scheduled repeat notification: {config.Id}{suffix} Interval: {interval}");
-
-    protected virtual void OnAuthorizationRequestComplete()
-    {
-        Service.OnAuthorizationRequestComplete.Remove(OnAuthorizationRequestComplete);
-
-        if (Service.IsNotificationsAllowed)
-        {
-            AppEvents.PauseEvent.Add(OnPause);
-        }
-    }
 
     private void OnPause(bool isPaused)
     {
