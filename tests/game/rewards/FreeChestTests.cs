@@ -73,10 +73,8 @@ public sealed class FreeChestTests : RestartTests
         var chest = Find(game);
         chest.SpendItemAmount(1);
         chest.UnlockTime = 1;
-        game.Get<SaveService>().Pause = true;
-        chest.UpdateTimer(isInitialUpdate: false);
+        game.Get<SaveService>().SaveTogether(() => chest.UpdateTimer(isInitialUpdate: false));
         Assert.Equal(1, chest.CurrentItemAmount);
-        game.Get<SaveService>().Pause = false;
         chest.UpdateTimer(isInitialUpdate: false);
         Assert.Equal(2, chest.CurrentItemAmount);
     }

@@ -21,8 +21,8 @@ public sealed class SaveService(
     private bool keepsChanges;
     private bool wasAllowed;
 
-    /// <summary>Set while a rank-up empties the site, so that nothing half-way is kept.</summary>
-    public bool Pause { get; set; }
+    /// <summary>On while a rank-up empties the site, so that nothing half-way is kept.</summary>
+    public bool Pause { get; private set; }
 
     public bool IsSaveAllowed => !tutorialService.WouldBeginAnew && !Pause;
 
@@ -134,7 +134,7 @@ public sealed class SaveService(
         KeepStocks();
 
         // A purchase may be what begins a tutorial: the frame in which it does is still kept whole.
-        Write(IsSaveAllowed || (wasAllowed && !Pause));
+        Write(IsSaveAllowed || wasAllowed);
         wasAllowed = IsSaveAllowed;
     }
 
