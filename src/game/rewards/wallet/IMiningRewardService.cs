@@ -1,6 +1,6 @@
 namespace Shaftwell.Rewards;
 
-/// <summary>Everything that the player owns besides coins, and every reward.</summary>
+/// <summary>The wallet: coins, gems and tokens, what the player keeps for later, and every reward.</summary>
 public interface IMiningRewardService
 {
     /// <summary>Gives gems.</summary>
