@@ -108,6 +108,7 @@ public sealed partial class GameContext
         Injector.Bind<PushNotificationService>().To<AndroidPushNotificationService>();
         Injector.Bind<SDKBundleService>();
         Injector.Bind<SDKBundleManager>();
+        Injector.Bind<VideoSupply>();
         Injector.Bind<AdsHandler>().ToNew(platform.Videos);
         Injector.Bind<GDPRManager>();
         Injector.Bind<IPGeolocationRequest>();

@@ -7,4 +7,9 @@ public interface IRewarding
     Event<bool> OnIsRewardingNow { get; }
 
     bool IsRewardingNow { get; }
+
+    /// <summary>Begins or ends a show. Several may overlap: each ends its own, and the player is free after the last one.</summary>
+    /// <param name="show">Whoever rewards the player.</param>
+    /// <param name="isOn">Whether he does so now.</param>
+    void SetRewarding(object show, bool isOn);
 }

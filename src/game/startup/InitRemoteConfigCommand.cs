@@ -13,7 +13,7 @@ public sealed class InitRemoteConfigCommand(IRemoteConfig service, CoroutineProv
     public override void Execute()
     {
         Retain();
-        service.SetDefault(SDKBundleService.UnitKey, SDKBundleService.DefaultUnit, hardCode: true);
+        service.SetDefault(VideoSupply.UnitKey, VideoSupply.DefaultUnit, hardCode: true);
         service.SetDefault("version", "editor");
         provider.StartCoroutine(ReleaseLater());
     }

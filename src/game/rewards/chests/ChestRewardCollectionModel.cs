@@ -46,8 +46,6 @@ public sealed class ChestRewardCollectionModel(
     [PostConstruct]
     public void FollowVariant() => tetrisBagsModel.VariantChanged.Add(predefinedRewards.Clear);
 
-    /// <param name="show">Whoever rewards the player.</param>
-    /// <param name="isOn">Whether he does so now.</param>
     public void SetRewarding(object show, bool isOn)
     {
         if (isOn)

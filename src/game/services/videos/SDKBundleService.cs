@@ -1,4 +1,4 @@
-using Shaftwell.Rewards;
+using Shaftwell.Core;
 using Wicker.Services;
 
 namespace Shaftwell.Services;
@@ -8,23 +8,12 @@ namespace Shaftwell.Services;
 /// the player must have answered what may be known about him.
 /// </summary>
 public sealed class SDKBundleService(
-    CoroutineProvider provider, IRemoteConfig remoteConfig, SDKBundleManager bundle, ChestRewardCollectionModel rewards)
+    CoroutineProvider provider, SDKBundleManager bundle, VideoSupply supply, IRewarding rewarding)
 {
-    /// <summary>The name of all videos with a reward, unless the configuration knows another one.</summary>
-    public const string DefaultUnit = "5f2c81d07ae9b364";
-
-    /// <summary>Under which the configuration would know it.</summary>
-    public const string UnitKey = "max_mediation_id";
-
-    private const double CheckNetworkStateTimeStep = 5;
-    private const int MostDoublings = 6;
-
     /// <summary>Lets the game be seen again before it pays.</summary>
     private const double PauseBeforeReward = 0.3;
 
     private Flags state;
-    private Routine? retry;
-    private int attempt;
     private bool hasReward;
     private Action<bool>? callback;
 
@@ -45,7 +34,7 @@ public sealed class SDKBundleService(
     }
 
     /// <summary>Raised when a video was loaded or failed to load: <see cref="HasVideoAd"/> may have changed.</summary>
-    public Event AvailableEvent { get; } = new();
+    public Event AvailableEvent => supply.Changed;
 
     /// <summary>A video is on the screen.</summary>
     public Event ShowEvent { get; } = new();
@@ -60,27 +49,11 @@ public sealed class SDKBundleService(
     public bool IsReachable => Ads.IsReachable;
 
     /// <summary>Whether a video can be watched at once.</summary>
-    public bool HasVideoAd
-    {
-        get
-        {
-            try
-            {
-                return Ads.RVAdUnitReady(AdUnit);
-            }
-            catch (Exception exception)
-            {
-                Journal.Warning($"Nobody knows whether there is a video. {exception.Message}");
-                return false;
-            }
-        }
-    }
+    public bool HasVideoAd => supply.HasVideo;
 
     /// <summary>Whether everything is there that videos need.</summary>
     public bool IsExecutable =>
         state.HasFlag(Flags.PolicyConfirmed | Flags.IdfaPolicyConfirmed | Flags.ModulesInitialized);
-
-    private string AdUnit => remoteConfig.TryGet<string>(UnitKey, out var unit) ? unit : DefaultUnit;
 
     private AdsHandler Ads => bundle.AdsManager;
 
@@ -107,7 +80,7 @@ public sealed class SDKBundleService(
         hasReward = false;
 
         // A lesson that began now would close the window that is to pay.
-        rewards.SetRewarding(this, true);
+        rewarding.SetRewarding(this, true);
         Ads.ShowRewardedVideo(placement);
     }
 
@@ -139,14 +112,13 @@ public sealed class SDKBundleService(
                 break;
             case Flags.Fetched:
                 FollowVideos();
-                Ads.InitializeAds(AdUnit);
+                Ads.InitializeAds(supply.AdUnit);
                 break;
             case Flags.CheckPolicy when !state.HasFlag(Flags.PolicyConfirmed):
                 bundle.ShowGDPR();
                 break;
             case Flags.Ready:
-                LoadVideo();
-                provider.StartCoroutine(WatchNetwork());
+                supply.Begin();
                 return;
         }
 
@@ -177,63 +149,10 @@ public sealed class SDKBundleService(
             StateMachine(Flags.ModulesFailed);
             Journal.Error(error);
         });
-        Ads.RewardedVideoLoaded.Add(RewardedVideoLoaded);
-        Ads.RewardedVideoFailedToLoad.Add(RewardedVideoFailedToLoad);
         Ads.RewardedVideoShown.Add(RewardedVideoShown);
         Ads.RewardedVideoRewardUser.Add(() => hasReward = true);
         Ads.RewardedVideoFailedToShow.Add(RewardedVideoFailedToShow);
         Ads.RewardedVideoClosed.Add(RewardedVideoClosed);
-    }
-
-    private void LoadVideo()
-    {
-        if (IsExecutable && !HasVideoAd)
-        {
-            Ads.RequestRewardedVideo(AdUnit);
-        }
-    }
-
-    /// <summary>Loads a video as soon as a lost network is back.</summary>
-    private IEnumerator<Wait> WatchNetwork()
-    {
-        var wasConnected = true;
-
-        while (true)
-        {
-            yield return Wait.Seconds(CheckNetworkStateTimeStep);
-            var isConnected = Ads.IsReachable;
-
-            if (isConnected && !wasConnected)
-            {
-                LoadVideo();
-            }
-
-            wasConnected = isConnected;
-        }
-    }
-
-    private void RewardedVideoLoaded()
-    {
-        Journal.Info($"{nameof(SDKBundleService)} RV Loaded: {AdUnit}, Attempts: {attempt}");
-        attempt = 0;
-        AvailableEvent.Raise();
-    }
-
-    /// <summary>Tries again, after twice the time at each further failure, up to a minute.</summary>
-    private void RewardedVideoFailedToLoad()
-    {
-        AvailableEvent.Raise();
-        attempt++;
-        var delay = 1 << Math.Min(attempt, MostDoublings);
-        Journal.Warning($"{nameof(SDKBundleService)} RV FailedToLoad: {AdUnit}. Retry delay: {delay}");
-        retry?.Stop();
-        retry = provider.StartCoroutine(LoadLater(delay));
-    }
-
-    private IEnumerator<Wait> LoadLater(double delay)
-    {
-        yield return Wait.Seconds(delay);
-        LoadVideo();
     }
 
     private void RewardedVideoShown()
@@ -244,13 +163,13 @@ public sealed class SDKBundleService(
 
     private void RewardedVideoFailedToShow()
     {
-        Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {AdUnit}");
-        LoadVideo();
+        Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {supply.AdUnit}");
+        supply.LoadVideo();
         IsShowing = false;
         TakeCallback()?.Invoke(false);
 
         // Whoever hears that may have asked for the next one already.
-        rewards.SetRewarding(this, callback != null);
+        rewarding.SetRewarding(this, callback != null);
     }
 
     /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
@@ -267,10 +186,10 @@ public sealed class SDKBundleService(
         }
 
         watched?.Invoke(isEarned);
-        LoadVideo();
+        supply.LoadVideo();
 
         // Whoever hears that it is over may have asked for the next one already.
-        rewards.SetRewarding(this, callback != null);
+        rewarding.SetRewarding(this, callback != null);
     }
 
     private Action<bool>? TakeCallback()
