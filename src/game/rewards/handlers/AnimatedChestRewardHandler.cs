@@ -13,10 +13,8 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(AnimatedChestReward chest, bool showSfx)
     {
-        var chest = Reward;
-
         foreach (var part in chest.Subtype)
         {
             RewardService.AddReward(part, resolve: false, showSfx: true);

@@ -5,13 +5,13 @@ public sealed class AnimatedChestRewardResolver : ComboRewardResolverBase<Animat
 {
     [Inject] public ChestRewardCollectionModel ChestRewardCollectionModel { get; set; } = null!;
 
-    public override RewardUnitBase Execute()
+    protected override RewardUnitBase Resolve(AnimatedChestReward reward)
     {
-        var chest = Reward.ChestType;
+        var chest = reward.ChestType;
 
-        if (Reward.Subtype.Count > 0)
+        if (reward.Subtype.Count > 0)
         {
-            return Fill(chest, Reward.Subtype, "");
+            return Fill(chest, reward.Subtype, "");
         }
 
         var contents = ChestRewardCollectionModel.SelectRewards(chest);

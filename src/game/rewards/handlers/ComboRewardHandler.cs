@@ -5,9 +5,9 @@ public sealed class ComboRewardHandler : RewardHandler<ComboReward>
 {
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(ComboReward reward, bool showSfx)
     {
-        foreach (var part in Reward.Subtype)
+        foreach (var part in reward.Subtype)
         {
             RewardService.AddReward(part, resolve: false, showSfx: true);
         }

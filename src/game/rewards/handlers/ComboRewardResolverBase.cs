@@ -38,5 +38,5 @@ public abstract class ComboRewardResolverBase<T> : RewardResolver<T>
 
 public sealed class ComboRewardResolver : ComboRewardResolverBase<ComboReward>
 {
-    public override RewardUnitBase Execute() => Execute(Reward.Subtype);
+    protected override RewardUnitBase Resolve(ComboReward reward) => Execute(reward.Subtype);
 }

@@ -6,16 +6,16 @@ public abstract class CurrencyHandlerBase<T> : RewardHandler<T>
 {
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(T reward, bool showSfx)
     {
-        if (!RewardService.AddCurrency(Reward))
+        if (!RewardService.AddCurrency(reward))
         {
             // Nothing may be shown of what was not paid, now or later.
-            Reward.RefreshTypeUi = RefreshType.None;
+            reward.RefreshTypeUi = RefreshType.None;
             return;
         }
 
-        ShowAnimation(showSfx);
+        ShowAnimation(reward, showSfx);
     }
 }
 

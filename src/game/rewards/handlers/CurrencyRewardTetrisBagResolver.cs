@@ -7,5 +7,6 @@ public sealed class CurrencyRewardTetrisBagResolver : RewardResolver<CurrencyRew
 {
     [Inject] public SoftCurrencyIncomeModel IncomeModel { get; set; } = null!;
 
-    public override RewardUnitBase Execute() => Reward.RecalculateQuantity(IncomeModel.IncomePerMinute);
+    protected override RewardUnitBase Resolve(CurrencyRewardTetrisBag reward) =>
+        reward.RecalculateQuantity(IncomeModel.IncomePerMinute);
 }

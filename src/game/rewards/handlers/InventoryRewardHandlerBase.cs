@@ -7,16 +7,16 @@ public abstract class InventoryRewardHandlerBase<T> : RewardHandler<T>
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public IInventory Inventory { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(T reward, bool showSfx)
     {
-        if (Inventory.Find(Reward.Kind) is not { } item)
+        if (Inventory.Find(reward.Kind) is not { } item)
         {
-            Journal.Error($"Unsupported type {Reward.Kind}");
+            Journal.Error($"Unsupported type {reward.Kind}");
             return;
         }
 
-        RewardService.AddItemAmount(item, (int)Reward.Quantity, Reward.AnalyticInfo);
-        ShowAnimation(showSfx);
+        RewardService.AddItemAmount(item, (int)reward.Quantity, reward.AnalyticInfo);
+        ShowAnimation(reward, showSfx);
     }
 }
 
@@ -28,15 +28,15 @@ public sealed class FastForwardRewardHandler : InventoryRewardHandlerBase<FastFo
     [Inject] public IFastForward FastForward { get; set; } = null!;
     [Inject] public InventoryConfig InventoryConfig { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(FastForwardReward reward, bool showSfx)
     {
         if (InventoryConfig.IsEnabled)
         {
-            base.Execute(showSfx);
+            base.Grant(reward, showSfx);
         }
         else
         {
-            FastForward.Use(FastForward.Options[(int)Reward.Subtype], (int)Reward.Quantity);
+            FastForward.Use(FastForward.Options[(int)reward.Subtype], (int)reward.Quantity);
         }
     }
 }

@@ -10,16 +10,16 @@ public sealed class ManagerCardsRewardHandler : RewardHandler<ManagerCardsReward
     [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
     [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(ManagerCardsReward reward, bool showSfx)
     {
-        if (Reward.Manager is not { } manager)
+        if (reward.Manager is not { } manager)
         {
             // Whoever grants cards without asking who gets them shall not lose them.
-            RewardService.AddReward(Reward, resolve: true, showSfx);
+            RewardService.AddReward(reward, resolve: true, showSfx);
             return;
         }
 
-        var cards = (int)Reward.Quantity;
+        var cards = (int)reward.Quantity;
         manager.CardsCurrent += cards;
         manager.LevelUpStaff();
         StaffCollectionModel.AutoAssignStaff(manager.Id);

@@ -13,34 +13,34 @@ public sealed class ManagerCardsRewardResolver : RewardResolver<ManagerCardsRewa
     [Inject] public IMiningPlayerModel MiningPlayerModel { get; set; } = null!;
     [Inject] public CardsConversionModel CardsConversionModel { get; set; } = null!;
 
-    public override RewardUnitBase Execute()
+    protected override RewardUnitBase Resolve(ManagerCardsReward reward)
     {
-        var cards = (int)Reward.Quantity;
+        var (cards, rarity) = ((int)reward.Quantity, reward.Subtype);
 
-        if (ChooseManager() is not { } manager)
+        if (ChooseManager(rarity) is not { } manager)
         {
-            return Convert(cards);
+            return Convert(cards, rarity);
         }
 
         excludeManagers.Add(manager);
         var granted = Math.Min(cards, manager.CardsBankLeft);
-        var reward = new ManagerCardsReward(granted, Reward.Subtype) { Manager = manager, IsManagerNew = manager.IsLocked };
-        return granted < cards ? new ComboReward([reward, Convert(cards - granted)]) : reward;
+        var known = new ManagerCardsReward(granted, rarity) { Manager = manager, IsManagerNew = manager.IsLocked };
+        return granted < cards ? new ComboReward([known, Convert(cards - granted, rarity)]) : known;
     }
 
     public override void Release() => excludeManagers.Clear();
 
-    private PersonModel? ChooseManager()
+    private PersonModel? ChooseManager(Rarity rarity)
     {
         PersonModel[] candidates =
         [
             .. StaffCollectionModel.StaffList.Except(excludeManagers).Where(person =>
-                person.Rarity == Reward.Subtype && person.RankRequired <= MiningPlayerModel.Level && person.IsCardsLeft),
+                person.Rarity == rarity && person.RankRequired <= MiningPlayerModel.Level && person.IsCardsLeft),
         ];
 
         return candidates.Length == 0 ? null : candidates[Host.Current.Random.Next(candidates.Length)];
     }
 
-    private CurrencyReward Convert(int cards) => new(
-        CardsConversionModel.ConvertManagerCardsToSC(Reward.Subtype, cards), CurrencyType.Soft, new AnalyticInfo("", ""));
+    private CurrencyReward Convert(int cards, Rarity rarity) => new(
+        CardsConversionModel.ConvertManagerCardsToSC(rarity, cards), CurrencyType.Soft, new AnalyticInfo("", ""));
 }

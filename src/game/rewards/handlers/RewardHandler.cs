@@ -12,14 +12,16 @@ public abstract class RewardHandler<T> : RewardWorker<T>, IRewardHandler
         return this;
     }
 
-    public abstract void Execute(bool showSfx);
+    public void Execute(bool showSfx) => Grant(Reward, showSfx);
+
+    protected abstract void Grant(T reward, bool showSfx);
 
     /// <summary>Lets the reward fly to its place, if it is one that does.</summary>
-    protected void ShowAnimation(bool showSfx)
+    protected void ShowAnimation(T reward, bool showSfx)
     {
-        if (showSfx && Reward.AnimationId == RewardAnimationId.Single)
+        if (showSfx && reward.AnimationId == RewardAnimationId.Single)
         {
-            ShowSfxSignal.Dispatch("reward_item", new FXData { Reward = Reward, Mission = Reward.MissionInfo });
+            ShowSfxSignal.Dispatch("reward_item", new FXData { Reward = reward, Mission = reward.MissionInfo });
         }
     }
 }

@@ -10,9 +10,11 @@ public abstract class RewardResolver<T> : RewardWorker<T>, IRewardResolver
         return this;
     }
 
-    public abstract RewardUnitBase? Execute();
+    public RewardUnitBase? Execute() => Resolve(Reward);
 
     public virtual void Release()
     {
     }
+
+    protected abstract RewardUnitBase? Resolve(T reward);
 }

@@ -6,6 +6,7 @@ public abstract class RewardWorker<T>
 {
     public Type Type => typeof(T);
 
+    /// <summary>The last one that was taken. What it brings may make the wallet take the next one already.</summary>
     protected T Reward { get; private set; } = null!;
 
     protected void Take(RewardUnitBase reward)

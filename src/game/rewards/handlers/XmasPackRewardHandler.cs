@@ -9,11 +9,11 @@ public sealed class XmasPackRewardHandler : RewardHandler<XmasPackReward>
     [Inject] public AddSkinPackSignal AddSkinPack { get; set; } = null!;
     [Inject] public ISkinPackAnalytics Analytics { get; set; } = null!;
 
-    public override void Execute(bool showSfx)
+    protected override void Grant(XmasPackReward reward, bool showSfx)
     {
-        SkinPackService.BuyNewSkinPack(Reward.Subtype);
-        SkinPackService.ActivateSkinPack(Reward.Subtype);
-        Analytics.ActivatedSkinPack(Reward.Subtype, true);
+        SkinPackService.BuyNewSkinPack(reward.Subtype);
+        SkinPackService.ActivateSkinPack(reward.Subtype);
+        Analytics.ActivatedSkinPack(reward.Subtype, true);
         AddSkinPack.Dispatch();
     }
 }
