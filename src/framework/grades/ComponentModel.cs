@@ -1,6 +1,5 @@
 using Contexts.Injection;
 using Wicker.Models;
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

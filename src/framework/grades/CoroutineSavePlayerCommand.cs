@@ -3,7 +3,6 @@ using Engine;
 using Engine.Storage;
 using Engine.Time;
 using Wicker.Models;
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

@@ -3,7 +3,6 @@ using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Engine.Storage;
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

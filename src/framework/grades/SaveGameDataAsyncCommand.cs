@@ -1,4 +1,3 @@
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

@@ -1,7 +1,6 @@
 using Contexts.Commands;
 using Engine;
 using Engine.Storage;
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

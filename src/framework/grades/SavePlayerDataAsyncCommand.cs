@@ -1,5 +1,4 @@
 using Wicker.Models;
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

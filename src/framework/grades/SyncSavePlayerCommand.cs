@@ -2,7 +2,6 @@ using Contexts.Commands;
 using Engine;
 using Engine.Storage;
 using Wicker.Models;
-using Wicker.Payloads;
 
 namespace Wicker.Grades;
 

@@ -1,5 +1,5 @@
 using Shaftwell.Hud;
-using Wicker.Payloads;
+using Wicker.Toolbox;
 using Wicker.Views;
 
 namespace Shaftwell.Attic;

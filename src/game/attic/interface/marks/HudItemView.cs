@@ -1,4 +1,4 @@
-using Wicker.Payloads;
+using Wicker.Toolbox;
 
 namespace Shaftwell.Attic;
 
