@@ -18,13 +18,8 @@ public sealed class AddUiCurrencySignal : Signal<CurrencyType, double, bool>
 /// <summary>Shows a reward on its way to the counters.</summary>
 public sealed class ShowSFXSignal : Signal<string, FXData>;
 
-/// <summary>Tells where on the screen the effects of a kind fly to.</summary>
-public sealed class TargetFXSignal : Signal<string, Vector2>;
-
 /// <summary>Tells what happened to a chest.</summary>
 public sealed class ChestSignal : Signal<ChestResponse>;
-
-public sealed class VipBonusSignal : Signal<VipBonusResponse>;
 
 /// <summary>Tells that a reward has been shown to its end.</summary>
 public sealed class RewardItemAnimationSignal : Signal<RewardItemAnimationResponse>;
@@ -33,13 +28,6 @@ public enum ChestResponse
 {
     None = 0,
     ChestClaimedAny = 1,
-}
-
-public enum VipBonusResponse
-{
-    None = 0,
-    RewardClaimedFree = 1,
-    RewardClaimedAds = 2,
 }
 
 public enum RewardItemAnimationResponse

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Shaftwell.Services;
 
 namespace Shaftwell.Attic;
 

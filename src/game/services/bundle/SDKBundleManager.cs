@@ -10,13 +10,7 @@ public sealed class SDKBundleManager
     [Inject] public GDPRManager GDPRManager { get; set; } = null!;
     [Inject] public IDFATrackingManager IDFAManager { get; set; } = null!;
 
-    public AttributionManager AttributionManager { get; } = new();
-
     public SocialAnalyticsManager SocialAnalyticsManager { get; } = new();
-
-    public DebugPanelManager DebuggerManager { get; } = new();
-
-    public PopupManager PopupManager { get; } = new();
 
     /// <summary>The law is known, or nobody knows it: tells whether the player must be asked.</summary>
     public Event<bool> StatusFetched { get; } = new();

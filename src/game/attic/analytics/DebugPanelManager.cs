@@ -1,4 +1,6 @@
-namespace Shaftwell.Services;
+using Shaftwell.Services;
+
+namespace Shaftwell.Attic;
 
 /// <summary>Would open a developer's console over the game. None is part of it.</summary>
 public sealed class DebugPanelManager

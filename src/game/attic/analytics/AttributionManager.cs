@@ -1,4 +1,6 @@
-namespace Shaftwell.Services;
+using Shaftwell.Services;
+
+namespace Shaftwell.Attic;
 
 /// <summary>Would tell which advertisement has brought the player. Nobody knows that of a desktop.</summary>
 public sealed class AttributionManager
