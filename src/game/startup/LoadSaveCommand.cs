@@ -46,18 +46,11 @@ public sealed class LoadSaveCommand(
             .When(welcomeBonus.Update);
         saves.Keep("dailybonus.data", dailyBonus.GetData, dailyBonus.Restore, dailyBonus.Initialize).When(dailyBonus.Update);
         prestigeService.RecreateMissionsForLevel();
-        const string lostMissions = "Lost prestige save {0}";
-        saves.Keep(
-            "prestige.data",
-            prestigeService.GetSaves,
-            prestigeService.Restore,
-            prestigeService.FillBar,
-            lostMissions).When(prestigeService.Update);
-        const string lostSkins = "Lost skin pack settings save {0}";
-        saves.Keep("SkinPackSettings.data", skinPackService.GetSaves, skinPackService.Restore, lost: lostSkins)
+        saves.Keep("prestige.data", prestigeService.GetSaves, prestigeService.Restore, prestigeService.FillBar, "Lost prestige save {0}")
+            .When(prestigeService.Update);
+        saves.Keep("SkinPackSettings.data", skinPackService.GetSaves, skinPackService.Restore, lost: "Lost skin pack settings save {0}")
             .When(skinPackService.Update);
-        const string lostLanguage = "Lost localization save {0}";
-        saves.Keep("Localization.data", localizationService.GetSaves, localizationService.Restore, lost: lostLanguage)
+        saves.Keep("Localization.data", localizationService.GetSaves, localizationService.Restore, lost: "Lost localization save {0}")
             .When(localizationService.Update)
             .Always();
         saves.Keep("TutorialSave.data", tutorialService.GetTutorialData, tutorialService.LoadTutorialData)
