@@ -21,7 +21,9 @@ internal static class OpenedStaff
         player.Level = 9;
         player.PrestigeCurrency = 142;
         Find(injector.Get<IStaffCollectionModel>().StaffList);
-        injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(TWindow), options ?? new WindowOptions()));
+        injector.Get<OpenWindowSignal>().Dispatch(options == null
+            ? WindowExamples.For(typeof(TWindow))
+            : WindowExamples.For(typeof(TWindow), options));
         return new SceneObject("Staff");
     }
 
