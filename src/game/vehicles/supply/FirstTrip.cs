@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -22,7 +23,10 @@ public sealed class FirstTrip(SupplyTriggerBase point, Sprite goods) : View
 
         vehicle.IsNew = false;
 
-        if (!WindowService.IsSiteHidden)
+        // Beside a window it would tell of something that nobody sees.
+        if (!WindowService.IsSiteHidden
+            && Camera.Main is { } camera
+            && WindowService.SeenSite.Covers(Host.Current.Canvas.FromWorld(vehicle.Position, camera)))
         {
             vehicle.Rejoice();
             HudService.GetElement("upgrade_gain", vehicle.Position)?.SetText(AbilityText.OfGoods(goods, point.Amount));

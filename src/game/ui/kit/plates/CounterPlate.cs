@@ -54,7 +54,7 @@ public sealed class CounterPlate : Graphic
     public void SwellNote()
     {
         Write(SmallNumberSize, LargeNoteSize);
-        Note.Jump(1.25f, SwellSeconds);
+        Note.Jump(1.1f, SwellSeconds);
         climb?.Stop();
         climb = this.Sequence().Wait(SecondsToRead).Then(() => Write(Letters.Counter.Size, NoteSize));
 
