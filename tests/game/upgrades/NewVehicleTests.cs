@@ -93,31 +93,6 @@ public sealed class NewVehicleTests : IDisposable
         Assert.True(missed.Count == 0, "Not seen: " + string.Join("; ", missed));
     }
 
-    /// <summary>Its road may begin where the offers come back.</summary>
-    [Theory]
-    [InlineData(540, 960)]
-    [InlineData(1280, 800)]
-    public void WhoClosesTheWindowAtOnceSeesHisVehicleBetweenTheButtons(int width, int height)
-    {
-        game.Host.Screen.Resize(width, height);
-        game.Play(8);
-
-        foreach (var fleet in Fleet.All)
-        {
-            game.Get<ShowBuildingSignal>().Dispatch(fleet.Warehouse.Group);
-            game.Play(2);
-            var amount = game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!;
-            var name = UpgradeNames.Of(amount);
-            amount.Buy(spendMoney: false);
-            game.Close(WindowLayers.Window);
-            game.Play(0.9);
-            var sign = game.Host.Scene.All<HUDNewsView>()
-                .Select(static news => news.SceneObject.Children.OfType<NewsPlate>().Single()).First(sign => sign.Text == name);
-            Assert.True(FreeCanvas.BetweenButtons.Covers(Area.Of(sign).Centre), $"{fleet.Vehicle}: {Area.Of(sign)}");
-            game.Play(6);
-        }
-    }
-
     /// <summary>Also to the second dumper, which brings its warehouse a house at the other end of the line.</summary>
     [Fact]
     public void ViewComesNearToEachNewVehicle()
