@@ -42,7 +42,7 @@ internal static class PurchaseBench
         injector.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
         game.Play(SecondsToOpen);
         var tiers = injector.Get<TiersModel>();
-        injector.Get<IMiningRewardService>().AddCoins(1e9, null, refreshUi: true);
+        injector.Get<IMiningRewardService>().AddCoins(1e9);
         Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
         Compare(game, "a new mine", frame => Once(frame, () => BuyMine(injector)));
         Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));

@@ -73,7 +73,7 @@ internal static class Film
         new("video", "shows the film that the player would watch for a reward", (game, _) =>
             game.Root.Get<SDKBundleService>().ShowAd("", static _ => { })),
         new("coins AMOUNT", "gives the player coins", (game, words) =>
-            game.Root.Get<IMiningRewardService>().AddCoins(Number(words[0]), null, refreshUi: true)),
+            game.Root.Get<IMiningRewardService>().AddCoins(Number(words[0]))),
         Direction.Of<UpgradeGroups>("open NAME", "taps a building such as GoldMine", (game, group, _) =>
         {
             game.Host.Scene.All<UpgradeColliderNotifier>().First(area => area.UpgradeGroup == group).OnClickAction!(group);

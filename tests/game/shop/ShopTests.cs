@@ -81,7 +81,7 @@ public sealed class ShopTests : IDisposable
 
         game.Tap("Get gems");
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup));
-        game.Get<IMiningRewardService>().TryWithdrawPrestigeCurrency(1, null, null);
+        game.Get<IMiningRewardService>().TryWithdrawPrestigeCurrency(1);
         game.Play(1);
         game.Tap("Get tokens");
         Assert.Equal(0, List.Scrolled, tolerance: 0.001f);

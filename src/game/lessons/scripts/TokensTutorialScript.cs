@@ -31,7 +31,7 @@ public sealed class TokensTutorialScript : TutorialScript
 
         if (OldPlayer && PlayerModel.PrestigeCurrency < FirstTokens)
         {
-            RewardService.AddPrestigeCurrency(FirstTokens - PlayerModel.PrestigeCurrency, null, refreshUi: true);
+            RewardService.AddPrestigeCurrency(FirstTokens - PlayerModel.PrestigeCurrency);
         }
 
         Say("tuto_p3_22").TapToGoOn().Shaded().Show("tokens_counter")

@@ -20,7 +20,7 @@ public sealed class Training(
     {
         var price = manager.CurrentUpgradeCost;
 
-        if (!wallet.TryWithdrawPrestigeCurrency(price, null, null))
+        if (!wallet.TryWithdrawPrestigeCurrency(price))
         {
             return false;
         }

@@ -54,7 +54,7 @@ public sealed class GuestOffer(
     /// <summary>Pays what the guest gives. The counter follows when his coins have flown there.</summary>
     public void ClaimReward(double reward)
     {
-        rewardService.AddCoins(reward, null, refreshUi: false);
+        rewardService.AddCoins(reward, refreshUi: false);
         VIPBonusLog.Info($"Claim reward {reward}");
         Paid.Raise(reward);
     }

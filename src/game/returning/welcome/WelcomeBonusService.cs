@@ -67,7 +67,7 @@ public sealed class WelcomeBonusService(
 
         model.UnusedSeconds = 0;
         var coins = multiplied ? MultipliedReward : Reward;
-        rewardService.AddCoins(coins, analyticInfo: null, refreshUi: false);
+        rewardService.AddCoins(coins, refreshUi: false);
         Paid.Raise(coins);
 
         if (multiplied)

@@ -32,13 +32,13 @@ public interface IMiningRewardService
 
     bool AddHC(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
 
-    void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
+    void AddCoins(double amount, AnalyticInfo? analyticInfo = null, bool refreshUi = true);
 
     void SetCoins(double value, bool refreshUi);
 
     /// <summary>Gives tokens.</summary>
-    void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
+    void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo = null, bool refreshUi = true);
 
     /// <summary>Takes tokens; when there are too few, a window says so.</summary>
-    bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory);
+    bool TryWithdrawPrestigeCurrency(double amount, object? category = null, object? subcategory = null);
 }

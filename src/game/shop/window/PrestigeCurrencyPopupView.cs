@@ -47,7 +47,7 @@ public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurr
 
         if (RewardService.TryWithdrawHC(Item.Price, RewardCategory.PrestigeCurrency, Item.Price))
         {
-            RewardService.AddPrestigeCurrency(Item.Amount, analyticInfo: null, refreshUi: true);
+            RewardService.AddPrestigeCurrency(Item.Amount);
         }
 
         Hide();
