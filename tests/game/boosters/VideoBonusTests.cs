@@ -360,14 +360,14 @@ public sealed class VideoBonusTests : RestartTests
             game.Get<IPrestigeService>().FinishRank();
             game.Get<SwitchPrestigeSignal>().Dispatch();
             Assert.Equal(5, game.Get<IMiningPlayerModel>().Level);
-            Assert.Equal(before, Factors(game));
+            AssertMultipliedAs(before, game);
             game.Play(0.1);
         }
 
         for (var i = 0; i < 2; i++)
         {
             using var next = Start();
-            Assert.Equal(before, Factors(next));
+            AssertMultipliedAs(before, next);
             Assert.Empty(next.Errors);
             next.Host.Quit();
         }
@@ -396,6 +396,14 @@ public sealed class VideoBonusTests : RestartTests
         Factor(game.Get<EnvironmentModel>().GetUnitModel(GoldMineLargeMine)!, BoosterTargets.Price);
 
     /// <summary>By what all units are multiplied.</summary>
+    /// <summary>The new rank itself makes sales a little better.</summary>
+    private static void AssertMultipliedAs(Dictionary<string, (float Value, float Price)> before, GameRun game) =>
+        Assert.All(Factors(game), unit =>
+        {
+            Assert.Equal(before[unit.Key].Price, unit.Value.Price);
+            Assert.InRange(unit.Value.Value / before[unit.Key].Value, 1, 1.1f);
+        });
+
     private static Dictionary<string, (float Value, float Price)> Factors(GameRun game) =>
         new[] { UnitModelVariations.Upgradable, UnitModelVariations.Constant }
             .SelectMany(variation => game.Get<EnvironmentModel>().GetRegister(variation))
