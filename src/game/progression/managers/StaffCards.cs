@@ -95,7 +95,7 @@ internal sealed class StaffCards : Column
     }
 
     /// <summary>Somebody has risen or changed places. Everyone keeps his card: the player's finger goes where he last saw him.</summary>
-    public void UpdateStaff()
+    public void UpdateStaffList()
     {
         Judge(staffViewList.ConvertAll(static view => view.Staff!));
         staffViewList.ForEach(view => Show(view.Staff!, view));

@@ -83,8 +83,8 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         cards.CanRise = ManagersUpgradeService.CanRise;
         cards.GainOf = Income.GainOf;
         cards.Rank = PlayerModel.Level;
-        Follow(StaffHeadOffice.UpdateEvent, cards.UpdateStaff);
-        Follow(Income.Update, _ => cards.UpdateStaff());
+        Follow(StaffHeadOffice.UpdateEvent, cards.UpdateStaffList);
+        Follow(Income.Update, _ => cards.UpdateStaffList());
         Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());
         head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);
         head.SortButton.Control.Clicked.Add(OnSortStaff);
