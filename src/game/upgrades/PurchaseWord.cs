@@ -41,10 +41,9 @@ internal sealed class PurchaseWord : View
     /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>
     public void TellEnd(IImproved thing, UnitModel unit)
     {
-        var before = IsToldOf(unit) ? gain.Before : unit.PrevAbility;
         var done = Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion");
         Clear();
-        Things.Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}\n{AbilityText.OfGain(unit, unit.Ability - before)}");
+        Things.Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}");
     }
 
     private bool IsToldOf(UnitModel unit) => unit == gain.Unit && gain.Sign.IsAlive();

@@ -125,7 +125,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         game.Play(1);
         var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
-        Assert.Equal($"Better prices: Done\n{AbilityText.OfGain(unit, unit.Ability - unit.PrevAbility)}", word.Text);
+        Assert.Equal("Better prices: Done", word.Text);
         Assert.Equal(Vector2.Zero, Area.Of(word).WayInto(game.Get<IMiningWindowService>().FreeSite));
     }
 
