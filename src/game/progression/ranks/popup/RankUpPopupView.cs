@@ -169,12 +169,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         AddGifts();
         frame.Content.Add(new ThingsCard(
             Translate("rank_up_fresh"),
-            new Thing(Icons.Coins, Translate("chest_drop_gold_coins")),
+            new Thing(Icons.Coins, Translate("chest_drop_gold_coins"), StringHelper.ToIdleFormat(PlayerModel.Coins)),
             new Thing(Icons.ArrowUp, Translate("rank_up_upgrades")),
             new Thing(Icons.Lorry, Translate("statpanel_vehicles")))
         {
-            // Of the few with which he has practised the guide has spoken.
-            Warning = nextRank == FirstWithMissions ? null : Translate("rank_up_coins", StringHelper.ToIdleFormat(PlayerModel.Coins)),
             Comfort = RankBoosts.Find(nextRank) == null ? null : RankStart.Promise,
         });
         InitKeepItems();

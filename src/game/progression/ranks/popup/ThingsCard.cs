@@ -38,23 +38,15 @@ internal class ThingsCard : Card
         }
     }
 
-    /// <summary>What the player shall know of it before he decides.</summary>
-    public string? Warning
-    {
-        init => Note(value, Letters.Option);
-    }
-
     /// <summary>What is good about it, if that is not said elsewhere.</summary>
     public string? Comfort
     {
-        init => Note(value, Letters.Better with { Size = 46 });
-    }
-
-    private void Note(string? words, TextStyle style)
-    {
-        if (words != null)
+        init
         {
-            lines.Add(new Label(words) { Style = style });
+            if (value != null)
+            {
+                lines.Add(new Label(value) { Style = Letters.Better with { Size = 46 } });
+            }
         }
     }
 
