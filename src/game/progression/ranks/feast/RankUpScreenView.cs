@@ -69,7 +69,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private readonly Label hint = new()
     {
-        Style = Letters.Bright with { Size = 64 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 52), Alpha = 0,
+        Style = Letters.Bright with { Size = 60 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 32), Alpha = 0,
     };
 
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
