@@ -13,11 +13,9 @@ public static class UpgradeNames
                 KeyOfVehicle(fleet.Warehouse, $"bought_{fleet.Look.Word}_title"), fleet.PlaceOf(unit.Type) + 1)
         : Localization.GetTranslation("UpgradeDescription/" + unit.UpgradeName);
 
-    /// <summary>The same where there is little room: "Dumper" for a new one, and "Dumper 2" for the second when it grows.</summary>
+    /// <summary>The same where there is little room: "Dumper 2" for the second one when it grows.</summary>
     public static string ShortOf(UnitModel unit) =>
-        Fleet.CountedBy(unit.Type) is { } growing ? OfKind(growing.Vehicle)
-        : Fleet.WithSize(unit.Type) is { } fleet ? $"{OfKind(fleet.Vehicle)} {fleet.PlaceOf(unit.Type) + 1}"
-        : Of(unit);
+        Fleet.WithSize(unit.Type) is { } fleet ? $"{OfKind(fleet.Vehicle)} {fleet.PlaceOf(unit.Type) + 1}" : Of(unit);
 
     /// <summary>One more vehicle of a fleet, for sale or just bought.</summary>
     public static string OfNew(Fleet fleet) =>

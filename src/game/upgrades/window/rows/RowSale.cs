@@ -19,7 +19,6 @@ internal sealed class RowSale(UpgradeRow row) : View
     private bool isHeld;
 
     [Inject] public Reasons Reasons { get; set; } = null!;
-    [Inject] public MissionReasons MissionReasons { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
@@ -81,10 +80,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     /// <summary>Whether nobody regrets that he has bought it in passing. What he doesn't spend before the next rank is lost.</summary>
     private bool IsGoodFor(UnitModel unit) =>
-        row.Button.BringsCoins
-        || Advice.IsTooLate
-        || unit.UpgradeCost <= Trifle * Player.Coins
-        || MissionReasons.FindMission(new Tip(unit)) != null;
+        row.Button.BringsCoins || Advice.IsTooLate || unit.UpgradeCost <= Trifle * Player.Coins;
 
     private void TellWhyNot(UnitModel unit)
     {
