@@ -28,6 +28,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     /// <summary>How much higher tiles may become where the screen has room.</summary>
     private const float MostGrowth = 130;
 
+    /// <summary>The same for the single row of a new player, who finds no packs yet.</summary>
+    private const float MostGrowthAlone = 240;
+
     /// <summary>The section to which each path leads.</summary>
     private static readonly Dictionary<string, string> Paths = new()
     {
@@ -193,7 +196,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
 
         if (WideScreen.HasSides && FreeHeight > 0)
         {
-            var growth = MathF.Min(FreeHeight / 2, MostGrowth);
+            var growth = MathF.Min(FreeHeight / 2, Sections.Exists(static section => section.HasBanners) ? MostGrowth : MostGrowthAlone);
             Sections.FindAll(static section => !section.HasBanners).ForEach(section => section.Growth = growth);
             list.LayOut();
             FillBelowBanners();

@@ -80,7 +80,12 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     /// <summary>Whether nobody regrets that he has bought it in passing. What he doesn't spend before the next rank is lost.</summary>
     private bool IsGoodFor(UnitModel unit) =>
-        row.Button.BringsCoins || Advice.IsTooLate || unit.UpgradeCost <= Trifle * Player.Coins;
+        (row.Button.BringsCoins && LeavesTheBest(unit)) || Advice.IsTooLate || unit.UpgradeCost <= Trifle * Player.Coins;
+
+    /// <summary>Whether he can still pay for what helps most, if he can now.</summary>
+    private bool LeavesTheBest(UnitModel unit) =>
+        Advice.Best?.Unit is not { } best || best == unit
+        || best.UpgradeCost > Player.Coins || best.UpgradeCost <= Player.Coins - unit.UpgradeCost;
 
     private void TellWhyNot(UnitModel unit)
     {
