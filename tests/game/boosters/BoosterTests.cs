@@ -19,10 +19,10 @@ public sealed class BoosterTests : RestartTests
             game.Get<IPrestigeService>().RecreateMissionsForLevel();
             game.Play(0.5);
             Own(game).ForEach(game.Get<IBoostersService>().Activate);
-            AssertMultipliedOnce(game, boosters: 11);
+            AssertMultipliedOnce(game, boosters: 13);
             game.Get<IPrestigeService>().FinishRank();
             game.Get<SwitchPrestigeSignal>().Dispatch();
-            AssertMultipliedOnce(game, boosters: 12);
+            AssertMultipliedOnce(game, boosters: 14);
             game.Play(0.1);
         }
 
@@ -31,7 +31,7 @@ public sealed class BoosterTests : RestartTests
             using var next = Start();
             Assert.Equal(13, next.Get<IMiningPlayerModel>().Level);
             Own(next);
-            AssertMultipliedOnce(next, boosters: 12);
+            AssertMultipliedOnce(next, boosters: 14);
             Assert.Empty(next.Errors);
             next.Host.Quit();
         }
