@@ -85,6 +85,32 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Nor does he lose what he has saved for the purchase with the arrow.</summary>
+    [Fact]
+    public void HeldPriceLeavesTheCoinsForWhatHelpsMost()
+    {
+        var (advice, prospects) = (game.Get<Advice>(), game.Get<Prospects>());
+        Player.Coins = 1e6;
+
+        // Until a vehicle that can grow on and on is a good deal as well.
+        UnitModel? FindOther() => prospects.Steps.Find(step => step.Tip.Unit != advice.Best!.Unit && step.Price < advice.Best.Unit!.UpgradeCost / 2
+            && Fleet.WithSize(step.Tip.Unit!.Type) != null && prospects.IsFair(step.Tip.Gain, step.Price) && !prospects.IsOutdone(step.Tip))?.Tip.Unit;
+
+        while (FindOther() == null)
+        {
+            advice.Best!.Unit!.Buy(spendMoney: false);
+            game.Play(0.1);
+        }
+
+        var other = FindOther()!;
+        Open(other.Group);
+        Player.Coins = advice.Best!.Unit!.UpgradeCost + (2 * other.UpgradeCost);
+        var row = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == other);
+        Assert.True(row.Button.BringsCoins);
+        game.Hold(row.Button, 3);
+        Assert.InRange(Player.Coins, advice.Best.Unit.UpgradeCost, double.MaxValue);
+    }
+
     /// <summary>It says so in its row and on the site. Whoever presses again wants it all the same.</summary>
     [Fact]
     public void HeldPriceStopsWhereSomethingElseComesFirst()
