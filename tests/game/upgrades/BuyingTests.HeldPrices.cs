@@ -117,7 +117,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit);
+        KeepEnoughFor(unit, times: 15);
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.Button).Centre));
         var told = new HashSet<string>();
 
@@ -206,12 +206,12 @@ public sealed partial class BuyingTests
         Assert.All(pauses.Zip(pauses.Skip(1)), pair => Assert.InRange(pair.Second, 0, pair.First + (1.1 * frame)));
     }
 
-    /// <summary>Lets the player have some dozen times a price, whatever he buys: not so much that he would not feel it.</summary>
-    private void KeepEnoughFor(UnitModel unit)
+    /// <summary>Lets the player have so many times a price, whatever he buys. Fifty are so many that he hardly feels it.</summary>
+    private void KeepEnoughFor(UnitModel unit, double times = 50)
     {
         Refill();
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Refill());
 
-        void Refill() => Player.Coins = 50 * unit.UpgradeCost;
+        void Refill() => Player.Coins = times * unit.UpgradeCost;
     }
 }

@@ -17,8 +17,11 @@ public sealed class Prospects
     /// <summary>Where all prices are high, the player has so many times the patience that the best one asks for.</summary>
     private const double Patience = 4;
 
-    /// <summary>So many times as much for each coin is seen at once.</summary>
+    /// <summary>So many times as much for each coin is seen at once in the same list.</summary>
     private const double ClearlyBetter = 3;
+
+    /// <summary>So many times as much is worth the way to another building.</summary>
+    private const double FarBetter = 10;
 
     private List<Choice>? steps;
     private Choice[]? choices;
@@ -75,12 +78,12 @@ public sealed class Prospects
     /// <summary>Whether it has paid for itself in good time, though its few coins may be lost in a great income.</summary>
     public bool PaysBack(double gain, double price) => price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
 
-    /// <summary>Whether the player reads in the same list that he gets clearly more for his coins, and needs no more of them for that.</summary>
+    /// <summary>Whether the player gets clearly more for his coins elsewhere, and needs no more of them for that.</summary>
     public bool IsOutdone(Tip purchase) => Steps.Exists(other =>
-        other.Tip.Building == purchase.Building
-        && other.Price <= purchase.Unit!.UpgradeCost
+        other.Price <= purchase.Unit!.UpgradeCost
         && other.Tip.Gain >= purchase.Gain
-        && other.Tip.Gain / other.Price >= ClearlyBetter * purchase.Gain / purchase.Unit.UpgradeCost);
+        && other.Tip.Gain / other.Price
+            >= (other.Tip.Building == purchase.Building ? ClearlyBetter : FarBetter) * purchase.Gain / purchase.Unit.UpgradeCost);
 
     [PostConstruct]
     public void FollowSite()

@@ -13,7 +13,7 @@ namespace Shaftwell.Upgrades;
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>What costs so small a part of his coins is next to nothing.</summary>
-    private const double Trifle = 0.015;
+    private const double Trifle = 0.05;
 
     /// <summary>Whether the player has bought since he pressed the price.</summary>
     private bool isHeld;
