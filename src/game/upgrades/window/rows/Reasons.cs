@@ -35,7 +35,7 @@ public sealed class Reasons(
         : null;
 
     private Reason With(UnitModel unit, UnitModel partner) =>
-        LeadTo(unit, partner, Localization.GetTranslation("upgrade_with", UpgradeNames.ShortOf(partner))) with
+        LeadTo(unit, partner, "+ " + UpgradeNames.ShortOf(partner)) with
         {
             Together = income.GainOf(unit, partner),
         };
