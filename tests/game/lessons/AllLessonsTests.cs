@@ -137,7 +137,7 @@ public sealed class AllLessonsTests : RestartTests
         /// <summary>Reads, and does what the guide says.</summary>
         Attentive,
 
-        /// <summary>Taps as soon as he can.</summary>
+        /// <summary>Taps as soon as he can, while the machine stutters.</summary>
         Hasty,
 
         /// <summary>Hits whatever lies on his way, on a slow machine, while windows try to open by themselves.</summary>
@@ -233,9 +233,15 @@ public sealed class AllLessonsTests : RestartTests
         Assert.Empty(hidden);
     }
 
-    /// <summary>The guide still speaks of the button that he has found already.</summary>
-    [Fact]
-    public void ManagerCanBeTrainedInTheMiddleOfHerWords()
+    /// <summary>
+    /// The guide still speaks of the button that he has found already. What he has made needless is left out, and the last words come
+    /// however slow the machine is.
+    /// </summary>
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(0.08)]
+    [InlineData(0.13)]
+    public void ManagerCanBeTrainedInTheMiddleOfHerWords(double frame)
     {
         var scene = Scenes["chest, he has found one by himself"] with { Tokens = 50 };
         using var game = Start(scene);
@@ -245,12 +251,27 @@ public sealed class AllLessonsTests : RestartTests
         game.PlayLesson(LongestMinutes, lastStep: 4, lesson: ShaftwellTutorials.Gacha);
         game.Play(1.5);
         game.Tap(game.Host.Scene.First<StaffUpgradeView>()!.UpgradeButton);
-        game.Play(2);
+        game.Play(2, frame);
         Assert.Equal(2, game.Get<IStaffCollectionModel>().StaffList[0].Level);
         game.Tap(game.Host.Scene.First<TutorialDialogView>()!.Panel);
         game.Play(1);
-        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gacha));
+        Assert.False(game.Get<ITutorialService>().IsRunning);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Whatever has hidden them, nobody could go on without.</summary>
+    [Fact]
+    public void LostWordsComeBackWithATap()
+    {
+        using var game = Start(Scenes["chest"]);
+        game.PlayLesson(LongestMinutes, lastStep: 1, lesson: ShaftwellTutorials.Gacha);
+        var dialog = game.Host.Scene.First<TutorialDialogView>()!;
+        dialog.Hide();
+        game.Play(1);
+        Assert.False(dialog.IsActive);
+        game.Tap(dialog);
+        game.Play(1);
+        Assert.True(dialog.IsActive);
     }
 
     [Fact]
@@ -442,7 +463,7 @@ public sealed class AllLessonsTests : RestartTests
             Assert.True(game.Host.Clock.RealTime < LongestMinutes * 60, $"Step {step} of {scene.Lesson} does not end.");
             watch.Look();
             pupil.Act();
-            game.Host.Step(kind == Kind.Clumsy ? 0.1 : 1 / 30.0);
+            game.Host.Step(kind == Kind.Clumsy ? 0.1 : kind == Kind.Hasty ? 0.01 + (random.NextDouble() * 0.15) : 1 / 30.0);
 
             if (kind == Kind.Clumsy && random.Next(10) == 0)
             {

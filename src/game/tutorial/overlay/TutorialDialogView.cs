@@ -54,7 +54,6 @@ public sealed class TutorialDialogView : Element
     private Animation? typing;
     private double lastMove;
     private int lettersShown;
-    private bool isShown;
 
     public TutorialDialogView()
     {
@@ -77,6 +76,8 @@ public sealed class TutorialDialogView : Element
     public static Vector2 PointerLocalPos { get; } = new(176, -60);
 
     public Element Panel => panel;
+
+    public bool IsShown { get; private set; }
 
     /// <summary>What a tap does once the text is complete; without it nothing.</summary>
     public Action? Clicked { get; set; }
@@ -103,8 +104,8 @@ public sealed class TutorialDialogView : Element
         panel.Text = text;
         panel.HasFinger = Clicked != null;
         panel.VisibleLetters = 0;
-        var isThere = isShown;
-        isShown = Active = true;
+        var isThere = IsShown;
+        IsShown = Active = true;
         GoTo(room.Find(sights), isThere);
         lastMove = double.NegativeInfinity;
         Type();
@@ -113,7 +114,7 @@ public sealed class TutorialDialogView : Element
     /// <summary>What she says leaves whole, even if nobody waits for its end.</summary>
     public void Hide()
     {
-        isShown = false;
+        IsShown = false;
         Clicked = null;
         ForceFinishTextAnimation();
         this.AnimateAlpha(0).Over(LeaveSeconds).Then(() => Active = false);
@@ -154,7 +155,7 @@ public sealed class TutorialDialogView : Element
     {
         var drivesBy = sights.Any(static sight => sight.IsMoving);
 
-        if (!isShown || Now < lastMove + (drivesBy ? RestSeconds : ShortRestSeconds) || !room.Hides(place, sights))
+        if (!IsShown || Now < lastMove + (drivesBy ? RestSeconds : ShortRestSeconds) || !room.Hides(place, sights))
         {
             return;
         }
@@ -173,7 +174,7 @@ public sealed class TutorialDialogView : Element
     /// <param name="sights">What she speaks of.</param>
     public void FitScreen(IReadOnlyCollection<Sight> sights)
     {
-        if (isShown)
+        if (IsShown)
         {
             GoTo(room.Find(sights), isSeen: true);
         }
