@@ -34,9 +34,10 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
     protected override void Wake()
     {
+        Follow(Model!.Update, _ => Draw());
+
         if (!isLocked)
         {
-            Follow(Model!.Update, _ => Draw());
             Follow(PlayerModel.Update, nameof(PlayerModel.Coins), DrawButton);
         }
 
@@ -46,7 +47,9 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
     private void Draw()
     {
-        var step = Model!.IsMax ? Model.Ability - Model.PrevAbility : Model.NextAbility - Model.Ability;
+        // What comes with the next tier adds to all that he buys before.
+        var before = isLocked ? Math.Max(0, Model!.LevelsLeftIn(targetTier)) : 0;
+        var step = Model!.IsMax ? Model.Ability - Model.PrevAbility : Model.AbilityAfter(before + 1) - Model.AbilityAfter(before);
         var note = AbilityText.OfGain(Model, step);
 
         if (isLocked)
