@@ -9,12 +9,12 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>What brings neither coins nor a mission forward promises nothing.</summary>
+    /// <summary>What brings neither coins nor a mission forward says so.</summary>
     [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, null, null, "Mission 2/4", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", null, null, null)]
+    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "+0/min", "+0/min", "Mission 2/4", "Mission 2/4")]
+    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "+0/min", "+0/min", "+0/min")]
     [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Mission 25/32", "Mission 25/32", "Mission 25/32")]
-    public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, int boughtElsewhere, params string?[] reasons)
+    public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
         game.Play(9);
@@ -84,11 +84,11 @@ public sealed class ReasonTests
         {
             var said = prospects.Steps.ToDictionary(static step => step.Tip.Unit!, step => reasons.FindForUnit(step.Tip));
 
-            foreach (var (unit, reason) in said.Where(static price => price.Value?.Other != null))
+            foreach (var (unit, reason) in said.Where(static price => price.Value.Other != null))
             {
                 pairs++;
-                Assert.True(reason!.Together >= 1);
-                Assert.True(said[reason.Other!] is { } back && (back.Other == unit || back.Text.EndsWith("/min", StringComparison.Ordinal)));
+                Assert.True(reason.Together >= 1);
+                Assert.True(said[reason.Other!] is var back && (back.Other == unit || back.Text.EndsWith("/min", StringComparison.Ordinal)));
             }
 
             (advice.Best?.Unit ?? prospects.Steps[0].Tip.Unit!).Level++;

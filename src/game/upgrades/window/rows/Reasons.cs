@@ -4,27 +4,26 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Knows what each purchase is good for. A price says the first reason that holds, in as few words as it has room for, or else nothing:
+/// Knows what each purchase is good for. A price says the first reason that holds, in as few words as it has room for, or else "+0/min":
 /// whoever reads there what comes before it thinks that he can't buy it.
 /// </summary>
 public sealed class Reasons(
     MissionReasons missions, Advice advice, Obstacles obstacles, Prospects prospects, SoftCurrencyIncomeModel income)
 {
     /// <summary>What the next level of a unit is good for. Once the next rank waits, that is only what it brings until then.</summary>
-    public Reason? FindForUnit(Tip purchase) =>
+    public Reason FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
         ?? missions.FindPresent(purchase)
         ?? FindPair(purchase)
-        ?? FindGain(purchase)
-        ?? missions.FindMission(purchase);
+        ?? (purchase.Gain >= 1 ? null : missions.FindMission(purchase))
+        ?? TellGain(purchase);
 
     /// <summary>What helps more than this, for somebody who buys on without a look at it.</summary>
     public Reason? FindBetter(UnitModel unit) => advice.Best?.Unit is { } best && best != unit
         ? LeadTo(unit, best, Localization.GetTranslation("upgrade_first", UpgradeNames.ShortOf(best)))
         : null;
 
-    private static Reason? FindGain(Tip purchase) =>
-        purchase.Gain >= 1 ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin) : null;
+    private static Reason TellGain(Tip purchase) => new(AbilityText.PerMinute(purchase.Gain), Icons.Coin);
 
     /// <summary>Two that pay only together name each other.</summary>
     private Reason? FindPair(Tip purchase) =>
