@@ -65,27 +65,7 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody loses all his coins to a price that has become a poor deal while he looked at the site.</summary>
-    [Fact]
-    public void HeldPriceSellsAsLongAsItIsAGoodDeal()
-    {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
-        Open(UpgradeGroups.Exchange);
-        Player.Coins = unit.PriceOf(20);
-        var (level, price) = (unit.Level, RowOf(Slots.First(slot => slot.Model == unit)).Button);
-
-        // His finger lies half way to the next price.
-        var area = Area.Of(price);
-        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(new Vector2(area.Centre.X, area.Low.Y - 34)));
-        game.Play(5);
-        game.Host.Input.TouchUp(0);
-        Assert.InRange(unit.Level, level + 2, int.MaxValue);
-        Assert.InRange(Player.Coins, unit.UpgradeCost, double.MaxValue);
-        Assert.False(price.BringsCoins);
-        Assert.Empty(game.Errors);
-    }
-
-    /// <summary>Nor does he lose what he has saved for the purchase with the arrow.</summary>
+    /// <summary>He hears of the purchase with the arrow as long as he can still pay for it.</summary>
     [Fact]
     public void HeldPriceLeavesTheCoinsForWhatHelpsMost()
     {
@@ -107,33 +87,31 @@ public sealed partial class BuyingTests
         Player.Coins = advice.Best!.Unit!.UpgradeCost + (2 * other.UpgradeCost);
         var row = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == other);
         Assert.True(row.Button.BringsCoins);
-        game.Hold(row.Button, 3);
+        game.Hold(row.Button, 1.5);
         Assert.InRange(Player.Coins, advice.Best.Unit.UpgradeCost, double.MaxValue);
+        Assert.Equal(advice.Best.Unit, row.Button.Reason!.Other);
     }
 
-    /// <summary>It says so in its row and on the site. Whoever presses again wants it all the same.</summary>
+    /// <summary>His row and the site say what helps more. He gets what he wants all the same, but has the time to let go.</summary>
     [Fact]
-    public void HeldPriceStopsWhereSomethingElseComesFirst()
+    public void HeldPriceSellsAtLeisureWhereSomethingElseHelpsMore()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
+        var (told, times) = (new HashSet<string>(), new List<double>());
         KeepEnoughFor(unit, times: 15);
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => times.Add(game.Host.Clock.Time));
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.Button).Centre));
-        var told = new HashSet<string>();
 
-        for (var i = 0; i < 40; i++)
+        while (times.Count < 4)
         {
             game.Play(0.1);
             told.UnionWith(game.Host.Scene.All<HUDElementViewBase>().SelectMany(static sign => TextsBelow(sign.SceneObject)));
         }
 
         game.Host.Input.TouchUp(0);
-        game.Play(0.1);
-        var level = unit.Level;
-        Assert.NotNull(row.Button.Reason!.Other);
-        Assert.Contains(row.Button.Reason.Text, told);
-        game.Hold(row.Button, 4);
-        Assert.Equal(level + 1, unit.Level);
+        Assert.Contains(told, static text => text.EndsWith(" first"));
+        Assert.InRange(times[^1] - times[^2], 0.6, 0.8);
         Assert.Empty(game.Errors);
     }
 

@@ -70,6 +70,9 @@ public sealed class SWUIButton : Button
     /// <summary>Whoever holds it has to press again before it goes on.</summary>
     public void LetGo() => holder?.LetGo();
 
+    /// <summary>Lets a finger that stays on it wait for its next click.</summary>
+    public void Rest(double seconds) => repeater?.Rest(seconds);
+
     public override void Click()
     {
         if (IsUsable)

@@ -7,16 +7,22 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, as long as
-/// that is good for him. Then the row and the site say what helps more, and he has to press again.
+/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster.
+/// Where something else helps more, the row and the site say what, and it sells on at leisure: he has the time to let go.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>What costs so small a part of his coins is next to nothing.</summary>
-    private const double Trifle = 0.05;
+    private const double Trifle = 0.02;
+
+    private const double SecondsToRead = 1;
+    private const double SecondsToLetGo = 0.6;
 
     /// <summary>Whether the player has bought since he pressed the price.</summary>
     private bool isHeld;
+
+    /// <summary>Whether he has been told since then what helps more.</summary>
+    private bool isWarned;
 
     [Inject] public Reasons Reasons { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
@@ -28,7 +34,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         var price = row.Button.Control;
-        price.OnPointerDown.Add(_ => isHeld = false);
+        price.OnPointerDown.Add(_ => isHeld = isWarned = false);
         price.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -45,19 +51,24 @@ internal sealed class RowSale(UpgradeRow row) : View
         // Once it is bought, the row speaks of the next level.
         var (joy, reason, isNew) = (row.Button.Joy, row.Button.Reason, row.State == RowState.New);
 
-        if (isHeld && !IsGoodFor(unit))
-        {
-            row.Button.Control.LetGo();
-            TellWhyNot(unit);
-            return;
-        }
-
         if (Player.Coins < unit.UpgradeCost)
         {
             row.Button.Shake();
             row.Button.Control.LetGo();
             Counters.CoinsLacked.Raise();
             return;
+        }
+
+        if (isHeld && !IsGoodFor(unit))
+        {
+            row.Button.Control.Rest(isWarned ? SecondsToLetGo : SecondsToRead);
+
+            if (!isWarned)
+            {
+                isWarned = true;
+                TellBetter(unit);
+                return;
+            }
         }
 
         var feast = Income.Feasts.OfPrice(unit.UpgradeCost);
@@ -80,22 +91,20 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     /// <summary>Whether nobody regrets that he has bought it in passing. What he doesn't spend before the next rank is lost.</summary>
     private bool IsGoodFor(UnitModel unit) =>
-        (row.Button.BringsCoins && LeavesTheBest(unit)) || Advice.IsTooLate || unit.UpgradeCost <= Trifle * Player.Coins;
+        (row.Button.Shines && LeavesTheBest(unit)) || Advice.IsTooLate || unit.UpgradeCost <= Trifle * Player.Coins;
 
-    /// <summary>Whether he can still pay for what helps most, if he can now.</summary>
+    /// <summary>Whether he can still pay for what helps most.</summary>
     private bool LeavesTheBest(UnitModel unit) =>
-        Advice.Best?.Unit is not { } best || best == unit
-        || best.UpgradeCost > Player.Coins || best.UpgradeCost <= Player.Coins - unit.UpgradeCost;
+        Advice.Best?.Unit is not { } best || best == unit || best.UpgradeCost <= Player.Coins - unit.UpgradeCost;
 
-    private void TellWhyNot(UnitModel unit)
+    private void TellBetter(UnitModel unit)
     {
-        Sounds.Notice.Play();
-
         if (Reasons.FindBetter(unit) is { } better)
         {
+            Sounds.Notice.Play();
             row.Button.Reason = better;
             row.Button.StressReason();
-            Host.Current.Scene.First<PurchaseEcho>()?.TellWhyNot(unit, better);
+            Host.Current.Scene.First<PurchaseEcho>()?.TellBetter(unit, better);
         }
     }
 }
