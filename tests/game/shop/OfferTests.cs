@@ -30,14 +30,13 @@ public sealed class OfferTests : RestartTests
     public void AnOfferEndsBeforeThePlayersEyesAndTheNextOneComes()
     {
         using var game = Start();
-        game.Tap("04m 00s"); // spreads them out
+        game.Tap("+2"); // spreads them out
         game.Tap("3d 0h");
         Assert.Equal("special_bundle", Shown(game));
         ClosePopup(game);
         game.Play(5);
         now = End.AddSeconds(-9);
         game.Play(1);
-        game.Tap("00m 09s");
         game.Tap("00m 09s");
         Assert.Equal("legend_offer", Shown(game));
 
@@ -50,7 +49,7 @@ public sealed class OfferTests : RestartTests
         now = End.AddDays(3).AddHours(1);
         game.Play(2);
         ClosePopup(game); // greets who has been away
-        game.Tap("3d 23h");
+        game.Tap("+1");
         game.Tap("3d 23h");
         Assert.Equal("foreman_offer", Shown(game));
         Assert.Empty(game.Errors);
@@ -81,7 +80,7 @@ public sealed class OfferTests : RestartTests
         using var game = Start();
         game.Play(1);
         Assert.Equal(3, CountShining());
-        game.Tap("3d 0h");
+        game.Tap("+2");
         game.Tap("3d 0h");
         Assert.Equal(2, CountShining());
         ClosePopup(game);
@@ -109,10 +108,9 @@ public sealed class OfferTests : RestartTests
         ClosePopup(game);
         Assert.Null(Shown(game));
 
-        // The first tap spreads them out.
         game.Host.Screen.Resize(1920, 1080);
         game.Play(0.5);
-        game.Tap("3d 0h");
+        game.Tap("+2"); // spreads them out
         game.Tap("3d 0h", seconds: 0);
         game.Tap("3d 0h");
         Assert.Equal("special_bundle", Shown(game));
@@ -209,7 +207,7 @@ public sealed class OfferTests : RestartTests
         using (var game = Start())
         {
             ClosePopup(game); // greets who has been away
-            game.Tap("23h 59m"); // spreads them out
+            game.Tap("+1"); // spreads them out
             game.Tap("23h 59m");
             game.Tap("€1.99");
             game.Tap("Buy");

@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Hud;
 
 /// <summary>
-/// All offers in the room of one. What ends first lies in front; a tap on several spreads them out for a while, the next
-/// one chooses.
+/// All offers in the room of one. What ends first lies in front and opens with a tap; a tap on those behind it spreads all of
+/// them out for a while.
 /// </summary>
 public sealed class OfferStack : Element, IFoldable
 {
@@ -23,11 +23,21 @@ public sealed class OfferStack : Element, IFoldable
 
     private readonly Chip more = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(4 - PeekOfAll, -8), IsInLayout = false,
+        Anchor = Anchor.TopLeft, Pivot = new Vector2(0.5f), Offset = new Vector2(CoverInFront + 4, -8), IsInLayout = false,
     };
 
-    /// <summary>Takes the tap that spreads them out.</summary>
-    private readonly Element cover = new() { Anchor = Anchor.Fill, Inset = new Edges(0, 0, -PeekOfAll, 0), TakesTaps = true, Active = false };
+    /// <summary>How much of the first one belongs to the number on its corner.</summary>
+    private const float CoverInFront = 36;
+
+    /// <summary>Lies over those behind the first, and takes the tap that spreads them out.</summary>
+    private readonly Element cover = new()
+    {
+        Anchor = Anchor.Fill,
+        Inset = new Edges(DealButton.Diameter - CoverInFront, 0, -PeekOfAll, 0),
+        TapMargin = new Edges(0, 40, 30, 20),
+        TakesTaps = true,
+        Active = false,
+    };
 
     private readonly List<(DealButton Button, TimeSpan Left)> offers = [];
     private readonly Countdown open = new();
