@@ -33,9 +33,6 @@ public sealed class MapItemView : Element
     /// <summary>How much lower he stands on the road than over a point.</summary>
     private const float RoadDepth = 56;
 
-    /// <summary>Tiles overlap a little, or a line could be seen between them. With more of it the road would jump aside there.</summary>
-    private static readonly Edges Overlap = new(-2, -0.2f);
-
     private static readonly Vector2 PlayerOffset = new(0, 182);
     private static readonly Vector2 GiftOffset = new(0, 172);
 
@@ -52,7 +49,7 @@ public sealed class MapItemView : Element
     public MapItemView(MapItemData data, Action<int> openDetails)
     {
         this.data = data;
-        land = new Image { Sprite = data.PrestigeMapData.Sprite, Anchor = Anchor.Fill, Inset = Overlap, Active = false };
+        land = new Image { Sprite = data.PrestigeMapData.Sprite, Anchor = Anchor.Fill, Inset = new Edges(-2, 0), Active = false };
         Add(land);
         Add(place);
         place.Add(stars);
@@ -111,7 +108,15 @@ public sealed class MapItemView : Element
         return BadgeLeap.Rise(badge, point.WorldPosition, BadgeWidth * place.Scale.X, seconds);
     }
 
-    protected override Vector2 MeasureContent(Vector2 room) => new(room.X, room.X * FullHeight / FullWidth);
+    /// <summary>
+    /// Tiles begin and end at whole pixels: a line could be seen where they left a gap, and while the road fades in also where they
+    /// overlapped.
+    /// </summary>
+    protected override Vector2 MeasureContent(Vector2 room)
+    {
+        var scale = Host.Current.Canvas.Scale;
+        return new(room.X, MathF.Round(room.X * FullHeight / FullWidth * scale) / scale);
+    }
 
     protected override void SizeChanged()
     {
