@@ -169,7 +169,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         AddGifts();
         frame.Content.Add(new ThingsCard(
             Translate("rank_up_fresh"),
-            new Thing(Icons.Coins, Translate("chest_drop_gold_coins"), StringHelper.ToIdleFormat(PlayerModel.Coins)),
+            new Thing(Icons.Coins, StringHelper.ToIdleFormat(PlayerModel.Coins)),
             new Thing(Icons.ArrowUp, Translate("rank_up_upgrades")),
             new Thing(Icons.Lorry, Translate("statpanel_vehicles")))
         {

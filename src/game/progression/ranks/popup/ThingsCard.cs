@@ -10,6 +10,9 @@ internal class ThingsCard : Card
 
     private const float WidestThing = 176;
 
+    /// <summary>A picture is as wide as so many letters.</summary>
+    private const int ShortestName = 5;
+
     private readonly Column lines = new() { Share = 1, Spacing = 6 };
 
     public ThingsCard(string words, params IReadOnlyCollection<Thing> things)
@@ -23,11 +26,14 @@ internal class ThingsCard : Card
         };
         lines.Add(line);
 
+        // A long name needs more of the room than a short one, or it could not be read.
+        var letters = things.Sum(LettersOf);
+
         foreach (var thing in things)
         {
             line.Add(new Column
             {
-                Width = MathF.Min(WidestThing, Room / things.Count),
+                Width = MathF.Min(WidestThing, Room * LettersOf(thing) / letters),
                 Across = Placing.Middle,
                 Content =
                 {
@@ -49,6 +55,8 @@ internal class ThingsCard : Card
             }
         }
     }
+
+    private static int LettersOf(Thing thing) => Math.Max(thing.Name.Length, ShortestName);
 
     private static Element Show(Thing thing)
     {
