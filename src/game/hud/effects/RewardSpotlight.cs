@@ -128,7 +128,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
             Text = Localization.GetTranslation("reward_tap"),
             Tone = Tones.Green,
             Size = new Vector2(660, 166),
-            Offset = new Vector2(0, -550),
+            Offset = new Vector2(0, -585),
             Style = Letters.Title,
             IsMain = true,
         };

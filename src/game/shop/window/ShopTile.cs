@@ -77,7 +77,7 @@ public sealed class ShopTile : Poster
 
     public ItemCounterView Counter { get; } = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-18, -8), Active = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-44, -10), Active = false,
     };
 
     public string Title
