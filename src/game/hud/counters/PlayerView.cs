@@ -26,6 +26,16 @@ public sealed class PlayerView : View
     /// </summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
 
+    /// <summary>While the player hurries vehicles he sees that the income is higher for that alone.</summary>
+    private string UnitOfIncome
+    {
+        get
+        {
+            var (usual, now) = (SoftCurrencyIncomeModel.IncomePerMinute, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost);
+            return now > usual ? $" (+{100 * ((now / usual) - 1):0}%)" : "/" + Localization.GetTranslation("profit_per_min_text");
+        }
+    }
+
     protected override void Start()
     {
         Follow(Unveiling.ScreenCleared, isCleared =>
@@ -66,6 +76,6 @@ public sealed class PlayerView : View
     {
         var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute
             - (IncomeSum?.OnItsWay ?? 0);
-        SoftCurrency?.UpdateExtraCounter(Math.Max(0, income), "{0}/" + Localization.GetTranslation("profit_per_min_text"));
+        SoftCurrency?.UpdateExtraCounter(Math.Max(0, income), "{0}" + UnitOfIncome);
     }
 }
