@@ -20,7 +20,7 @@ internal sealed class UpgradeList : PaperList
     private readonly NextTierView nextTier;
 
     /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
-    private readonly Column rows = new() { Spacing = 12, Padding = new Edges(0, 18, 0, 0) };
+    private readonly Column rows = new() { Spacing = 8, Padding = new Edges(0, 18, 0, 0) };
 
     /// <summary>Lies over rows that have just come. Who taps there twice means what has brought them, and buys nothing else.</summary>
     private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };

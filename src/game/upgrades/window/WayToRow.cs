@@ -6,22 +6,23 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    private const float FromEdge = 50;
+    private const float Height = 64;
 
-    /// <summary>It covers pictures, and none of the words beside them.</summary>
+    /// <summary>It covers a part of a picture at the very edge, and none of the words beside it.</summary>
     private const float FromSide = 87;
 
     private const float Beckoning = 1.2f;
     private const double BeckonSeconds = 0.5;
 
-    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(44) };
-    private readonly Image picture = new() { Size = new Vector2(66) };
+    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(36) };
+    private readonly Image picture = new() { Size = new Vector2(50) };
 
     private readonly Row sign = new()
     {
-        Size = new Vector2(142, 88),
-        Box = Boxes.Button(Tones.White, 8, 42),
-        Padding = new Edges(0, 0, 0, 8),
+        Size = new Vector2(124, Height),
+        Box = Boxes.Button(Tones.White, 6, BoxLook.Round),
+        Padding = new Edges(0, 0, 0, 6),
+        TapMargin = new Edges(20, 20),
         Spacing = 4,
         Along = Placing.Middle,
         Pivot = new Vector2(0.5f),
@@ -41,7 +42,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
             picture.Sprite = row.Icon;
             arrow.Roll = isBelow ? 180 : 0;
             sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
-            sign.Offset = new Vector2(FromSide, isBelow ? FromEdge : -FromEdge);
+            sign.Offset = new Vector2(FromSide, (isBelow ? Height : -Height) / 2);
         }
     }
 
