@@ -32,8 +32,6 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
     public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;
 
-    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
-
     /// <summary>Names that stand below their things make room for something else.</summary>
     public static void HideNamesBelow()
     {
@@ -79,23 +77,6 @@ public sealed class HUDNewsView : HUDElementViewBase
         name.Alpha = 1;
         name.AnimateScale(1).From(Vector3.Zero).Over(GrowDuration).With(Ease.OutBack);
         name.AnimateAlpha(0).After(ReadDuration).Over(FadeDuration).Then(SceneObject.Destroy);
-        StartRoutine(FindRoom());
-    }
-
-    /// <summary>While the name grows, the view may still arrive. Where its thing is then, only the end of each frame tells.</summary>
-    private IEnumerator<Wait> FindRoom()
-    {
-        for (var end = Host.Current.Clock.Time + GrowDuration; Host.Current.Clock.Time < end;)
-        {
-            yield return Wait.EndOfFrame;
-            name.Offset = NamePlace + room.Find(NamePlace, WindowService.FreeSite);
-        }
-
-        // What it tells of may drive on.
-        for (var place = name.Offset; ;)
-        {
-            yield return Wait.EndOfFrame;
-            name.Offset = place + room.FindWayInside(place, WindowService.FreeSite);
-        }
+        StartRoutine(room.Keep(NamePlace));
     }
 }

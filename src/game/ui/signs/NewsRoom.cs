@@ -6,25 +6,53 @@ public sealed class NewsRoom() : GivesWay(SignRank.News)
     /// <summary>How much of a thing, below the place of its sign, has to stay in sight.</summary>
     private const float ThingSize = 100;
 
+    /// <summary>So long the view may still be on its way.</summary>
+    private const double SecondsToArrive = 0.3;
+
+    private Area Thing => Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
+
+    private bool IsSeen =>
+        Thing.Common(WindowService.FreeSite) > 0 && SignMap.FindAt(Area.Of(Sign), [SignRank.Button]) == null;
+
+    /// <summary>
+    /// Keeps the sign where all of it can be read. It is gone as soon as its thing has left the view, or a button comes over it. Where
+    /// its thing is, only the end of each frame tells.
+    /// </summary>
+    /// <param name="offset">Where it would stand, seen from its pin.</param>
+    public IEnumerator<Wait> Keep(Vector2 offset)
+    {
+        for (var end = Host.Current.Clock.Time + SecondsToArrive; Host.Current.Clock.Time < end;)
+        {
+            yield return Wait.EndOfFrame;
+            Sign.Offset = offset + Find(offset, WindowService.FreeSite);
+        }
+
+        // What it tells of may drive on.
+        var (place, wasSeen) = (Sign.Offset, IsSeen);
+
+        while (IsSeen || !wasSeen)
+        {
+            wasSeen |= IsSeen;
+            yield return Wait.EndOfFrame;
+            Sign.Offset = place + FindWayInside(place, WindowService.FreeSite);
+        }
+
+        Pin.Destroy();
+    }
+
     /// <summary>
     /// How far it has to move, from where it would stand, so that nothing cuts it off, and its thing is seen and plates and
     /// earlier news can be read. Where that is too far up, they give way to it.
     /// </summary>
-    /// <param name="offset">Where it would stand, seen from its pin.</param>
-    /// <param name="free">Where the player sees the site.</param>
-    public Vector2 Find(Vector2 offset, Area free)
+    private Vector2 Find(Vector2 offset, Area free)
     {
         var inside = FindWayInside(offset, free);
-        var thing = Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
-        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), thing, free));
+        return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), Thing, free));
     }
 
     /// <summary>How far it has to move for nothing to cut it off. What lies quite out of sight remains there.</summary>
-    public Vector2 FindWayInside(Vector2 offset, Area free) =>
+    private Vector2 FindWayInside(Vector2 offset, Area free) =>
         AreaAt(offset) is var area && area.Common(FreeCanvas.Whole) > 0 ? area.WayInto(free) : Vector2.Zero;
-
-    /// <summary>Whether it would cover no other news there.</summary>
-    public bool IsFree(Vector2 offset) => SignMap.FindAt(AreaAt(offset), [SignRank.News], except: this) == null;
 
     private Area AreaAt(Vector2 offset)
     {
