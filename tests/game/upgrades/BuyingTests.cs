@@ -278,6 +278,15 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(2, dumpers.Level);
         Assert.Same(slots[2].Data!.UnitModelCapacityAndLevel, slots[2].Data!.ActiveUnit);
         Assert.True(slots[4].Data!.IsUnlocked);
+
+        // Whoever taps on in haste has not chosen that.
+        var size = slots[2].Data!.UnitModelCapacityAndLevel;
+        var level = size.Level;
+        game.Tap(ButtonOf(slots[2]));
+        Assert.Equal(level, size.Level);
+        game.Play(1);
+        game.Tap(ButtonOf(slots[2]));
+        Assert.Equal(level + 1, size.Level);
     }
 
     [Fact]

@@ -97,6 +97,7 @@ internal sealed class UpgradeList : PaperList
             offer.Refresh(slot);
             row.OfferFrom(offer);
             rows.Add(row);
+            row.OfferChanged.Add(row.Button.Control.ChangeMeaning);
         }
 
         ShowFromTop(new VehiclesWay(warehouse, slots, units));

@@ -9,8 +9,11 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class SWUIButton : Button
 {
+    private const double SecondsOfHaste = 0.8;
+
     private UiHoldRepetitiveNotifier? repeater;
     private Pointer? holder;
+    private double deafUntil;
 
     /// <summary>What a click sounds like; without it the button is silent.</summary>
     public SoundProfile? ClickSound { get; set; } = SWUISettings.Def.DefaultButtonSound;
@@ -73,8 +76,16 @@ public sealed class SWUIButton : Button
     /// <summary>Lets a finger that stays on it wait for its next click.</summary>
     public void Rest(double seconds) => repeater?.Rest(seconds);
 
+    /// <summary>It does something else from now on. Taps that follow in haste were meant for what it did before, and do nothing.</summary>
+    public void ChangeMeaning() => deafUntil = Host.Current.Clock.RealTime + SecondsOfHaste;
+
     public override void Click()
     {
+        if (Host.Current.Clock.RealTime < deafUntil)
+        {
+            return;
+        }
+
         if (IsUsable)
         {
             ClickSound?.Play();
