@@ -98,7 +98,7 @@ public sealed class PurchaseEcho : StartedView
             if (partner == null || Income.Feasts.IsNoticed(gain))
             {
                 sum.Expect(gain);
-                sum.Add(gain, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
+                sum.Add(gain, leaping?.Top, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
             }
 
             if (leaping is { } thing)

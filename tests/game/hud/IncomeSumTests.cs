@@ -123,7 +123,7 @@ public sealed class IncomeSumTests : IDisposable
 
         foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star])
         {
-            game.Host.Scene.First<IncomeSum>()!.Add(0, picture);
+            game.Host.Scene.First<IncomeSum>()!.Add(0, source: null, picture);
         }
 
         Buy(UpgradeTypes.GoldMineExcavatorBw);
@@ -159,7 +159,7 @@ public sealed class IncomeSumTests : IDisposable
 
         foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star, Icons.Lock, Icons.Plus, Icons.Clock])
         {
-            sum.Add(0, picture);
+            sum.Add(0, source: null, picture);
         }
 
         game.Play(0.5);

@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -14,6 +15,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private const double SecondsToRead = 1;
 
     private const double FlightSeconds = 0.35;
+    private const double RiseSeconds = 0.55;
 
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
@@ -64,8 +66,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
     /// <param name="gain">What was expected.</param>
+    /// <param name="source">The place of the world out of which the sign comes, if that earns the coins.</param>
     /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown.</param>
-    public void Add(double gain, params Sprite[] things)
+    public void Add(double gain, Vector3? source = null, params Sprite[] things)
     {
         sum += gain;
 
@@ -76,6 +79,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             {
                 layer.Add(sign = new IncomeSign(Place.MakeBasket()));
                 sign.WorldPosition = Place.Middle;
+
+                if (source is { } place && Camera.Main is { } camera)
+                {
+                    sign.WorldPosition = new Vector3(Host.Current.Canvas.FromWorld(place, camera), 0);
+                    Fly(sign, () => Place.Middle, RiseSeconds).With(Ease.InOutCirc);
+                }
 
                 // They fly out from behind the counter, on which the player reads the figure.
                 layer.Add(stars);
@@ -147,16 +156,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private void Send(IncomeSign sent)
     {
-        var (start, share) = (sent.WorldPosition, 0f);
         sent.MakeNoWay();
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
-        sent.Animate("way", () => share, Fly, 1).Over(FlightSeconds).With(Ease.InOutQuad).Then(Land);
-
-        void Fly(float value)
-        {
-            share = value;
-            sent.WorldPosition = Vector3.Lerp(start, End, share);
-        }
+        Fly(sent, () => End, FlightSeconds).Then(Land);
 
         void Land()
         {
@@ -168,6 +170,18 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             // What he has bought meanwhile comes with the next sum.
             OnItsWay = sign == null ? 0 : OnItsWay;
             Landed.Raise();
+        }
+    }
+
+    private static ValueAnimation Fly(IncomeSign sign, Func<Vector3> findEnd, double seconds)
+    {
+        var (start, share) = (sign.WorldPosition, 0f);
+        return sign.Animate("way", () => share, Move, 1).Over(seconds).With(Ease.InOutQuad);
+
+        void Move(float value)
+        {
+            share = value;
+            sign.WorldPosition = Vector3.Lerp(start, findEnd(), share);
         }
     }
 }
