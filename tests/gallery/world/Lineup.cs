@@ -75,25 +75,26 @@ public sealed class Lineup : SceneObject
             .SelectMany(static pieces => pieces).Select(draw => new Belonging(1, draw, palette) { Active = true }));
 
     /// <summary>
-    /// Each machine and vehicle as it is built, and with what the player adds to it: first all parts, and then ever more prizes and gold.
+    /// Each machine and vehicle, a row each: as it is built, and then after each purchase. Any two neighbours shall differ at a glance.
     /// </summary>
     public static Lineup Machines()
     {
+        const int purchases = 20;
         Func<SceneObject>[] machines =
         [
             static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
-            static () => new Digger(Palette.Diamond), static () => new Bulldozer(Palette.Diamond),
-            static () => new HeadFrame(Paint.White), static () => new PumpJack(Palette.Emerald), static () => new Smelter(Palette.Gold),
-            static () => new Dumper(Palette.Gold, 0), static () => new Lorry(Palette.Gold, 0), static () => new Tanker(Palette.Emerald, 0),
-            static () => new Drone(Palette.Ruby, 0), static () => new MineCart(Palette.Gold),
+            static () => new Smelter(Palette.Gold), static () => new Dumper(Palette.Gold, 0), static () => new Dumper(Palette.Gold, 2),
+            static () => new Lorry(Palette.Gold, 0), static () => new MineCart(Palette.Gold), static () => new HeadFrame(Paint.White),
+            static () => new Digger(Palette.Diamond), static () => new Bulldozer(Palette.Diamond), static () => new Drone(Palette.Ruby, 0),
+            static () => new PumpJack(Palette.Emerald), static () => new Tanker(Palette.Emerald, 0),
         ];
         return new Lineup(
-            machines.Length,
-            new Vector2(13, 15),
+            purchases + 1,
+            new Vector2(12, 13),
             40,
-            from stage in new (int Purchases, int Tiers)[] { (0, 0), (6, 0), (8, 1), (16, 4), (30, 5) }
             from create in machines
-            select Equipped(create(), stage.Purchases, stage.Tiers));
+            from bought in Enumerable.Range(0, purchases + 1)
+            select Equipped(create(), bought, tiers: bought / 6));
     }
 
     /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>

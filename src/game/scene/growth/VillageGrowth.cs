@@ -77,7 +77,7 @@ public sealed class VillageGrowth : StartedView
 
         foreach (var (index, gold) in Village.FindStanding(rankInLand => DynamicEnvironmentModel.CountLands(rank, rankInLand)))
         {
-            var (model, layers) = (SkinPacks.GetModel(models[index]), Math.Min(gold, Gilding.MostLayers));
+            var (model, layers) = (SkinPacks.GetModel(models[index]), Math.Min(gold, Repainting.MostGoldLayers));
             var old = before.Find(made => made.Model == model && made.Layers == layers);
             var thing = old.Thing ?? Create(model, layers);
             thing.Active = true;

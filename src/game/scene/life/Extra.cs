@@ -3,8 +3,8 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. Later there is gold on it, so that a rich
-/// player sees what he buys, too.
+/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. Each later turn gives it another
+/// colour that is seen from afar, until it is golden.
 /// </summary>
 public class Extra : Part
 {
@@ -14,8 +14,8 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
-    /// <summary>In these turns it gets more gold.</summary>
-    private static readonly int[] GoldenTurns = [2, 4];
+    /// <summary>From then on it is golden. Before, it wears the colours of the next ranks, since machines wear that of this one.</summary>
+    private const int GoldenTurn = 5;
 
     private readonly Mesh paint;
     private int turns;
@@ -52,7 +52,10 @@ public class Extra : Part
         var size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
         this.AnimateScale(size).From(newTurns > turns ? FirstSize * size : size).Over(SecondsToFit).With(Ease.OutBack);
         turns = newTurns;
-        Get<Model>()!.Mesh = paint.Gild(layers: GoldenTurns.Count(turn => turns >= turn));
         Active = turns > 0;
+        Wear(turns switch { <= 1 => null, < GoldenTurn => RankLivery.After(turns - 1), _ => Paint.Gold });
     }
+
+    /// <param name="coat">Null as long as it is as it was built.</param>
+    protected virtual void Wear(Ink? coat) => Get<Model>()!.Mesh = coat is { } ink ? paint.Repaint(ink) : paint;
 }

@@ -2,7 +2,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in getting
-/// larger. What completes a tier brings a golden prize besides, in the same way.
+/// larger and another colour. Each rank begins with another part. What completes a tier brings a golden prize besides, in the same way.
 /// </summary>
 public sealed class Outfit
 {
@@ -20,8 +20,8 @@ public sealed class Outfit
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     public void Show(int purchases, int tiers)
     {
-        TakeTurns(parts, purchases);
-        TakeTurns(prizes, tiers);
+        TakeTurns(parts, purchases, Math.Max(0, RankLivery.Rank - 1));
+        TakeTurns(prizes, tiers, delay: 0);
     }
 
     /// <summary>Nobody has to see how it came to what it shows now.</summary>
@@ -37,11 +37,15 @@ public sealed class Outfit
     private static Extra[][] InOrder(IEnumerable<Extra> extras) =>
         [.. extras.GroupBy(static extra => extra.Order).OrderBy(static group => group.Key).Select(static group => group.ToArray())];
 
-    private static void TakeTurns(Extra[][] extras, int turns)
+    /// <param name="extras">In their usual order.</param>
+    /// <param name="turns">How many there have been.</param>
+    /// <param name="delay">How many of the last ones come before the first.</param>
+    private static void TakeTurns(Extra[][] extras, int turns, int delay)
     {
         for (var i = 0; i < extras.Length; i++)
         {
-            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - i) / extras.Length));
+            var place = (i + delay) % extras.Length;
+            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - place) / extras.Length));
         }
     }
 }

@@ -10,9 +10,18 @@ public static class RankLivery
     /// <summary>None of them is the colour of a better vehicle. They come back in this order.</summary>
     private static readonly Colour[] Colours = [Paint.Livery.Colour, 0x3FA4F0, 0x8FCC3A, 0xF2659E];
 
+    private static readonly PerHost<int> Worn = new(static () => 0);
+
+    /// <summary>The rank whose colour the site wears.</summary>
+    public static int Rank => Worn.Value;
+
+    /// <summary>The colour of a rank that is still to come.</summary>
+    public static Colour After(int ranks) => Colours[(Rank + ranks) % Colours.Length];
+
     /// <summary>Dresses the site within this call.</summary>
     public static void Wear(int rank)
     {
+        Worn.Value = rank;
         var (wanted, usual) = (Colours[rank % Colours.Length], Paint.Livery.Colour);
         Livery.Now = new Colour(wanted.Red / usual.Red, wanted.Green / usual.Green, wanted.Blue / usual.Blue);
     }

@@ -36,10 +36,9 @@ internal sealed class ExcavatorArm : Part
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
         bucket.Add(new Extra(1, SharedMesh.Of(DrawLargeBucket, palette)));
-        bucket.Add(new Extra(6, SharedMesh.Of(DrawGoldenBucket)));
         stick.Add(bucket);
         Add(stick);
-        Add(new Extra(4, SharedMesh.Of(DrawWideBoom, palette)));
+        Add(new Extra(3, SharedMesh.Of(DrawWideBoom, palette)));
         Reach(ClosestReach, 0, 0);
     }
 
@@ -104,14 +103,9 @@ internal sealed class ExcavatorArm : Part
         mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, palette.Bright, palette.Bright.Shade(1.1f), 0.1f);
     }
 
+    /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>
     private static void DrawLargeBucket(MeshBuilder mesh, Palette palette) =>
-        DrawBucketAround(mesh, 1.5f, 1.3f, palette.Warm);
-
-    private static void DrawGoldenBucket(MeshBuilder mesh) => DrawBucketAround(mesh, 1.8f, 1.6f, Paint.Gold);
-
-    /// <summary>Draws one that is larger to all sides but the inner one, so that it hides those before.</summary>
-    private static void DrawBucketAround(MeshBuilder mesh, float width, float size, Ink ink) =>
-        DrawBucket(mesh.At(BucketInside).Stretch(width, size, size).At(-BucketInside), ink);
+        DrawBucket(mesh.At(BucketInside).Stretch(1.8f, 1.6f, 1.6f).At(-BucketInside), palette.Warm);
 
     private static void DrawBucket(MeshBuilder mesh, Ink ink)
     {

@@ -16,7 +16,7 @@ public sealed class HeadFrame : Structure
         wheel.Add(winding);
         wheel.Add(new Extra(1, SharedMesh.Of(DrawLargeWheel)));
         Add(wheel);
-        Add(Equipment.Lamps(2, new Vector3(0, 3.4f, 0.6f), 0.9f));
+        Add(Equipment.Lamps(2, Paint.Sky, new Vector3(0, 3.4f, 0.6f), 0.9f));
         Add(Equipment.Chimneys(3, Paint.Red, new Vector3(2.6f, 0, -1.5f), 1.2f));
         this.Equip(Equipment.Pennants(new Vector3(-2.6f, 0, -1.5f), 5));
     }

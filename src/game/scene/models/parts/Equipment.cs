@@ -37,9 +37,9 @@ internal static class Equipment
     public static Extra Chimneys(int order, Ink ink, Vector3 place, float size = 1) =>
         new(order, SharedMesh.Of(DrawChimneys, (ink, size)), place);
 
-    /// <summary>A row of lamps over the cab.</summary>
-    public static Extra Lamps(int order, Vector3 place, float size = 1) =>
-        new(order, SharedMesh.Of(DrawLamps, size), place);
+    /// <summary>A row of lamps on a roof over the cab.</summary>
+    public static Extra Lamps(int order, Ink ink, Vector3 place, float size = 1) =>
+        new(order, SharedMesh.Of(DrawLamps, (ink, size)), place);
 
     /// <summary>A drum across the tail, which holds a stronger arm in balance.</summary>
     public static Extra Ballast(int order, Ink ink, Vector3 place, float size = 1) =>
@@ -59,12 +59,12 @@ internal static class Equipment
         }
     }
 
-    private static void DrawLamps(MeshBuilder mesh, float size)
+    private static void DrawLamps(MeshBuilder mesh, (Ink Ink, float Size) key)
     {
-        var bar = mesh.At(0, 0, 0, pitch: -30, scale: size);
-        bar.Box(2.9f, 0.3f, 0.4f, Paint.Charcoal, 0);
+        var roof = mesh.At(0, 0, 0, scale: key.Size);
+        roof.At(0, 0, -0.9f).Box(3, 0.6f, 2.8f, key.Ink, 0.14f);
 
-        foreach (var lamp in bar.At(0, 0.15f, 0.1f).Row(3, 1.05f))
+        foreach (var lamp in roof.At(0, 0.1f, 0.4f, pitch: -30).Row(3, 1.05f))
         {
             lamp.Box(0.86f, 0.8f, 0.5f, Paint.Charcoal, 0.1f);
             lamp.At(0, 0.12f, 0.25f).Box(0.66f, 0.56f, 0.12f, Paint.Lamp, 0);

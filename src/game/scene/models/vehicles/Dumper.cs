@@ -22,7 +22,7 @@ public sealed class Dumper : Chassis
         Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), new Vector3(0, 1.48f, -2.1f * look.Size));
         Body.Add(Bed);
         var bedTop = new Vector3(0, look.Boards + 0.06f, BedMiddle * look.Size);
-        Bed.Equip(VehicleEquipment.Boards(bedTop, 2.8f * look.Size, 3.1f * look.Size));
+        Bed.Equip(VehicleEquipment.Boards(palette, bedTop, 2.8f * look.Size, 3.1f * look.Size));
         Body.Equip(VehicleEquipment.OfCab(palette, new Vector3(0, 3.35f, 1.42f) * look.Size, 2.05f * look.Size));
     }
 

@@ -32,7 +32,7 @@ public sealed class MineCart : SceneObject
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), CargoPlace);
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
         Add(Ore);
-        this.Equip(VehicleEquipment.Boards(new Vector3(0, 1.8f, 0), 1.85f, 2.6f));
+        this.Equip(VehicleEquipment.Boards(palette, new Vector3(0, 1.8f, 0), 1.85f, 2.6f));
     }
 
     /// <summary>What it carries.</summary>

@@ -10,7 +10,7 @@ public sealed class Tanker : Chassis
     /// <param name="level">From 0.</param>
     public Tanker(Palette palette, int level)
         : base("Tanker", Draw, palette, TruckLook.Of(palette, level)) =>
-        Body.Equip(VehicleEquipment.Boards(new Vector3(0, 1.1f, -0.95f), 2.6f, 3.9f));
+        Body.Equip(VehicleEquipment.Boards(palette, new Vector3(0, 1.1f, -0.95f), 2.6f, 3.9f));
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {

@@ -3,41 +3,33 @@ namespace Shaftwell.Scene;
 /// <summary>What a vehicle gets while the player lets it carry more.</summary>
 internal static class VehicleEquipment
 {
-    private const float BoardHeight = 0.42f;
-    private const float BoardWidth = 0.3f;
+    private const float BoardHeight = 0.55f;
+    private const float BoardWidth = 0.45f;
 
-    /// <summary>Each row reaches over the one below, however high that gets.</summary>
-    private const float Overlap = 0.04f;
-
-    /// <summary>Higher sides, one row upon the other. The last one is golden.</summary>
+    /// <summary>Higher sides, and a belt around the lower ones.</summary>
+    /// <param name="palette">The line.</param>
     /// <param name="place">The middle of its bed, at the height where that ends.</param>
     /// <param name="width">From side to side.</param>
     /// <param name="length">From the tail to the cab.</param>
-    public static IEnumerable<Extra> Boards(Vector3 place, float width, float length)
-    {
-        return [Row(1, 0, Paint.White), Row(2, 1, Paint.Sky), Row(1, 2, Paint.Gold, isPrize: true)];
+    public static IEnumerable<Extra> Boards(Palette palette, Vector3 place, float width, float length) =>
+    [
+        new(1, SharedMesh.Of(DrawBoards, (Paint.White, width, length)), place) { Room = Vector3.UnitY },
+        new(2, SharedMesh.Of(DrawBoards, (palette.Noble, width + 0.6f, length + 0.6f)), place - new Vector3(0, BoardHeight, 0)),
+    ];
 
-        Extra Row(int order, int row, Ink ink, bool isPrize = false) => new(
-            order,
-            SharedMesh.Of(DrawBoards, (ink, width + (row * Overlap), length + (row * Overlap))),
-            place + new Vector3(0, row * BoardHeight, 0)) { IsPrize = isPrize, Room = Vector3.UnitY };
-    }
-
-    /// <summary>Lamps and the emblem of its line on the roof, which is golden in the end, and chimneys on both sides.</summary>
+    /// <summary>A roof with lamps, chimneys on both sides, the emblem of its line, and flags for complete tiers.</summary>
     /// <param name="palette">The line.</param>
     /// <param name="roof">The middle of its cab's roof.</param>
     /// <param name="width">Of the cab.</param>
     public static IEnumerable<Extra> OfCab(Palette palette, Vector3 roof, float width)
     {
         // A bed that tips sweeps over all that stands behind the cab.
-        var (middle, side) = (roof + new Vector3(0, -1.9f, 0.15f), new Vector3((width / 2) + 0.1f, 0, 0));
         return
         [
-            new Extra(3, SharedMesh.Of(DrawLamps, width), roof + new Vector3(0, 0, width / 3)),
-            new Extra(4, SharedMesh.Of(DrawChimney), middle + side),
-            new Extra(5, SharedMesh.Of(DrawChimney), middle - side),
-            new Extra(6, SharedMesh.Of(DrawEmblem, palette), roof),
-            new Extra(2, SharedMesh.Of(DrawRoof, width), roof) { IsPrize = true },
+            new Extra(3, SharedMesh.Of(DrawRoof, (palette.Warm, width)), roof),
+            new Extra(4, SharedMesh.Of(DrawChimneys, width), roof + new Vector3(0, -1.9f, 0.15f)),
+            new Extra(5, SharedMesh.Of(DrawEmblem, palette), roof),
+            .. Equipment.Pennants(roof, 2).Take(2),
         ];
     }
 
@@ -54,25 +46,29 @@ internal static class VehicleEquipment
         }
     }
 
-    private static void DrawChimney(MeshBuilder mesh)
+    private static void DrawChimneys(MeshBuilder mesh, float width)
     {
-        mesh.Box(0.46f, 2.3f, 0.46f, Paint.Red, 0);
-        mesh.At(0, 2.3f, 0).Box(0.58f, 0.7f, 0.58f, Paint.White, 0);
-    }
-
-    private static void DrawLamps(MeshBuilder mesh, float width)
-    {
-        var bar = mesh.At(0, 0, 0, pitch: -30);
-        bar.Box(width, 0.66f, 0.4f, Paint.Charcoal, 0);
-
-        foreach (var lamp in bar.At(0, 0.1f, 0.2f).Row(3, width * 0.32f))
+        foreach (var chimney in mesh.Row(2, width + 0.5f))
         {
-            lamp.Box(width * 0.25f, 0.46f, 0.1f, Paint.Lamp, 0);
+            chimney.Box(0.7f, 2.5f, 0.7f, Paint.Red, 0);
+            chimney.At(0, 2.5f, 0).Box(0.86f, 0.8f, 0.86f, Paint.White, 0);
         }
     }
 
-    private static void DrawRoof(MeshBuilder mesh, float width) =>
-        mesh.Box(width + 0.5f, 0.5f, (width * 0.65f) + 0.5f, Paint.Gold, 0.14f);
+    private static void DrawRoof(MeshBuilder mesh, (Ink Ink, float Width) key)
+    {
+        var (ink, width) = key;
+        mesh.Box(width + 0.6f, 0.6f, (width * 0.65f) + 0.6f, ink, 0);
 
-    private static void DrawEmblem(MeshBuilder mesh, Palette palette) => mesh.At(0, 0.1f, 0, scale: 1.5f).Treasure(palette);
+        foreach (var lamp in mesh.At(0, 0.35f, (width * 0.33f) + 0.3f, pitch: -30).Row(3, width * 0.36f))
+        {
+            lamp.Box(width * 0.28f, 0.55f, 0.2f, Paint.Lamp, 0);
+        }
+    }
+
+    private static void DrawEmblem(MeshBuilder mesh, Palette palette)
+    {
+        mesh.Cylinder(1.4f, 0.9f, palette.Cool, segments: 8);
+        mesh.At(0, 0.9f, 0, scale: 1.3f).Treasure(palette);
+    }
 }
