@@ -18,7 +18,7 @@ public sealed class DailyBonusTutorialScript : TutorialScript
             .MayOpen<DailyBonusWindowView>().ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
         Watch().Named("TutorialStep_ScrollDailyBonus")
             .When<DailyBonusWindowView>().Until(static () => Window is not { IsScrolled: false });
-        Say("tuto_p2_12", pose: null).TapToGoOn();
+        Say("tuto_p2_12", pose: null).InPassing();
         Say("tuto_p2_13", pose: null).Shaded().Show("daily_present")
             .Find("claim_daily_bonus_btn", static () => Window?.Button).Tap("claim_daily_bonus_btn", finger: (80, -20));
 
