@@ -10,6 +10,7 @@ public sealed class ShopListElement : Column
 
     private readonly Grid tiles;
     private readonly float tileHeight;
+    private readonly int tilesInARow;
 
     /// <param name="id">By this the shop finds it for whoever comes for something.</param>
     /// <param name="title">The key of its name.</param>
@@ -26,7 +27,7 @@ public sealed class ShopListElement : Column
         float tileHeight = 380)
     {
         Id = id;
-        this.tileHeight = tileHeight;
+        (this.tileHeight, this.tilesInARow) = (tileHeight, tilesInARow);
         Add(new TutorialItemTagView(id + "_products") { Paper = Paper });
         Spacing = 36;
         Add(new Row
@@ -57,7 +58,13 @@ public sealed class ShopListElement : Column
     public string Id { get; }
 
     /// <summary>Whether each of its tiles has a row to itself.</summary>
-    public bool HasBanners => tiles.Columns == 1;
+    public bool HasBanners => tilesInARow == 1;
+
+    /// <summary>Whether its tiles stand below each other, each as wide as the section.</summary>
+    public bool IsStacked
+    {
+        set => tiles.Columns = value ? 1 : tilesInARow;
+    }
 
     /// <summary>How high on the canvas its tiles end.</summary>
     public float Foot => Area.Of(tiles).Low.Y;

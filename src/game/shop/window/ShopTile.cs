@@ -46,6 +46,7 @@ public sealed class ShopTile : Poster
     /// <param name="view">What is sold here, and how.</param>
     public ShopTile(ShopItemView view)
     {
+        IsCentred = true;
         control.Clicked.Add(TapPicture);
         Add(control);
         Add(title);
@@ -77,7 +78,7 @@ public sealed class ShopTile : Poster
 
     public ItemCounterView Counter { get; } = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-44, -10), Active = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-34, 14), Active = false,
     };
 
     public string Title
@@ -132,6 +133,7 @@ public sealed class ShopTile : Poster
     {
         set
         {
+            IsCentred = false;
             picture.Anchor = Anchor.Left;
             picture.Offset = new Vector2(14, 4);
             picture.Size = new Vector2(236);

@@ -28,9 +28,6 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     /// <summary>How much higher tiles may become where the screen has room.</summary>
     private const float MostGrowth = 130;
 
-    /// <summary>The same for the single row of a new player, who finds no packs yet.</summary>
-    private const float MostGrowthAlone = 240;
-
     /// <summary>The section to which each path leads.</summary>
     private static readonly Dictionary<string, string> Paths = new()
     {
@@ -192,19 +189,33 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         offer.Height = SkinPackShopOfferView.Height;
         Sections.ForEach(static section => section.Growth = 0);
         shelves.Padding = Margins;
-        list.LayOut();
+
+        // A new player finds no packs yet, and a single row of tiles would leave his wall bare.
+        var isStacked = WideScreen.HasSides && !Sections.Exists(static section => section.HasBanners) && Stack(true) > 0;
+
+        if (!isStacked)
+        {
+            Stack(false);
+        }
 
         if (WideScreen.HasSides && FreeHeight > 0)
         {
-            var growth = MathF.Min(FreeHeight / 2, Sections.Exists(static section => section.HasBanners) ? MostGrowth : MostGrowthAlone);
+            var growth = MathF.Min(FreeHeight / (isStacked ? 3 : 2), MostGrowth);
             Sections.FindAll(static section => !section.HasBanners).ForEach(section => section.Growth = growth);
             list.LayOut();
             FillBelowBanners();
-
-            // A new player has a single row of them, in the middle of his screen.
             list.LayOut();
             shelves.Padding = Margins with { Top = Margins.Top + (FreeHeight / 2) };
         }
+    }
+
+    /// <summary>Puts the tiles of each section below each other, or in rows.</summary>
+    /// <returns>What is free then.</returns>
+    private float Stack(bool isStacked)
+    {
+        Sections.ForEach(section => section.IsStacked = isStacked);
+        list.LayOut();
+        return FreeHeight;
     }
 
     /// <summary>The column of the banners, below which the offer has its place, ends where the tiles beside it do.</summary>

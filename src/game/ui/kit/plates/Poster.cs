@@ -26,7 +26,7 @@ public class Poster : Graphic
     /// <summary>Whether the rays come from its middle, however wide it is. On other banners the picture stands on the left.</summary>
     public bool IsCentred
     {
-        init
+        set
         {
             isCentred = value;
             Look = new PosterLook(Tone, value);
