@@ -28,7 +28,7 @@ public sealed class ChristmasTests : RestartTests
     {
         using (var game = Start())
         {
-            game.Tap("3d 0h"); // spreads the offers out
+            game.Tap("+1"); // spreads the offers out
             game.Tap("16d 5h");
             game.Tap("€6.99");
             game.Tap("Buy");
