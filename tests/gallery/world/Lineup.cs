@@ -99,11 +99,11 @@ public sealed class Lineup : SceneObject
 
     /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>
     public static Lineup Exchanges() => new(
-        5,
+        9,
         new Vector2(17, 18),
         -26,
         from tier in Enumerable.Range(1, Building.Tiers)
-        from purchases in new[] { 0, 2, 4, 6, 9 }
+        from purchases in Enumerable.Range(0, 9)
         select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: 0));
 
     private static SceneObject Equipped(SceneObject thing, int purchases, int tiers)

@@ -14,7 +14,7 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
-    /// <summary>From then on it is golden. Before, it wears the colours of the next ranks, since machines wear that of this one.</summary>
+    /// <summary>From then on it is golden. Before, it wears the colours of later ranks, which no machine has yet.</summary>
     private const int GoldenTurn = 5;
 
     private readonly Mesh paint;
@@ -53,7 +53,7 @@ public class Extra : Part
         this.AnimateScale(size).From(newTurns > turns ? FirstSize * size : size).Over(SecondsToFit).With(Ease.OutBack);
         turns = newTurns;
         Active = turns > 0;
-        Wear(turns switch { <= 1 => null, < GoldenTurn => RankLivery.After(turns - 1), _ => Paint.Gold });
+        Wear(turns switch { <= 1 => null, < GoldenTurn => RankLivery.After(turns), _ => Paint.Gold });
     }
 
     /// <param name="coat">Null as long as it is as it was built.</param>

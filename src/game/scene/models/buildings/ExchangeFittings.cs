@@ -4,10 +4,18 @@ namespace Shaftwell.Scene;
 internal static class ExchangeFittings
 {
     private static readonly Action<MeshBuilder, Palette>[] OfStall =
-        [DrawLeftWing, DrawTrim, DrawRightWing, DrawCarpet, DrawAttic, DrawTreasure, DrawDome, DrawPennants];
+        [DrawLeftWing, DrawCarpet, DrawRightWing, DrawAttic, DrawTreasure, DrawTrim];
 
     private static readonly Action<MeshBuilder, Palette>[][] OfTiers =
-        [OfStall, OfHall(new(3.7f, 4.5f, 1.8f), -2.3f), OfHall(new(4.5f, 5.9f, 3.7f), -3), OfHall(new(5.5f, 6.6f, 4.2f), 1)];
+    [
+        OfStall,
+        OfHall(new(3.7f, 4.5f, 1.8f), -2.3f, static (site, palette) =>
+            site.At(0, 4.6f, -0.8f).Gable(7.5f, 5.2f, 1.8f, palette.Noble, Paint.White, 0.2f, 6)),
+        OfHall(new(4.5f, 5.9f, 3.7f), -3, static (site, palette) =>
+            site.At(0, 5.9f, 0.1f, yaw: 90).Gable(7.5f, 8.8f, 1.9f, palette.Cool, Paint.White, 0.25f)),
+        OfHall(new(5.5f, 6.6f, 4.2f), 1, static (site, palette) =>
+            site.At(0, 6.6f, 0.1f, yaw: 90).Gable(8.5f, 10.8f, 2.1f, palette.Warm, Paint.White, 0.25f, 6)),
+    ];
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
@@ -18,18 +26,27 @@ internal static class ExchangeFittings
             new Vector3(0, Houses.PlinthHeight, -0.6f),
             isStanding: true)
         {
-            Room = Vector3.UnitY,
+            // A higher roof would hide the coin over it.
+            Room = Vector3.Zero,
         });
 
     /// <param name="corner">Of its roof, at the front on the right.</param>
     /// <param name="turrets">Where there is room for them on the roof, from its back to the front.</param>
-    private static Action<MeshBuilder, Palette>[] OfHall(Vector3 corner, float turrets) =>
+    /// <param name="drawRoof">Another one, over the first.</param>
+    private static Action<MeshBuilder, Palette>[] OfHall(Vector3 corner, float turrets, Action<MeshBuilder, Palette> drawRoof) =>
     [
-        (site, palette) => DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2),
-        DrawLamps,
-        (site, palette) => DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f),
+        drawRoof,
         (site, palette) => DrawTurrets(site.At(0, corner.Y - 0.4f, turrets), palette, corner.X * 1.7f),
-        (site, palette) => site.At(-5.6f, 0, 2.6f, scale: 1.4f).CoinPiles(palette, 6, 9, 5),
+        (site, palette) =>
+        {
+            DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2);
+            DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f);
+        },
+        (site, palette) =>
+        {
+            DrawLamps(site, palette);
+            DrawPiles(site.At(-5.4f, 0, 2.6f), palette, 5, 8);
+        },
     ];
 
     private static void DrawLeftWing(MeshBuilder site, Palette palette) => DrawWing(site.At(-4.7f, 0, -0.9f), palette.Cool);
@@ -45,12 +62,13 @@ internal static class ExchangeFittings
         wing.At(0, 2.55f, 1.4f).Awning(3.2f, 2.1f, roof, 5);
     }
 
-    /// <summary>Golden beams around the roof.</summary>
+    /// <summary>Beams around the roof, and flags at its ends.</summary>
     private static void DrawTrim(MeshBuilder site, Palette palette)
     {
-        site.At(0, 2.72f, 2.2f).Box(6.7f, 0.42f, 0.42f, palette.Treasure, 0.1f);
-        site.At(0, 3.2f, -0.2f).Box(6.7f, 0.36f, 0.5f, palette.Treasure, 0.1f);
-        site.At(0, 2.95f, -2.5f).Box(6.7f, 0.5f, 0.42f, palette.Treasure, 0.1f);
+        site.At(0, 2.72f, 2.2f).Box(6.9f, 0.6f, 0.6f, palette.Noble, 0.1f);
+        site.At(0, 3.2f, -0.2f).Box(6.9f, 0.6f, 0.7f, palette.Noble, 0.1f);
+        site.At(0, 2.95f, -2.5f).Box(6.9f, 0.7f, 0.6f, palette.Noble, 0.1f);
+        DrawFlags(site.At(0, 2.8f, -2), palette, 11);
     }
 
     private static void DrawCarpet(MeshBuilder site, Palette palette)
@@ -72,8 +90,6 @@ internal static class ExchangeFittings
 
     private static void DrawAttic(MeshBuilder site, Palette palette) => DrawTurrets(site.At(0, 3.2f, -1.3f), palette, 4.2f);
 
-    private static void DrawPennants(MeshBuilder site, Palette palette) => DrawFlags(site.At(0, 2.8f, -2), palette, 11);
-
     /// <summary>Rooms over the roof, one on each side of the coin.</summary>
     private static void DrawTurrets(MeshBuilder roof, Palette palette, float distance)
     {
@@ -88,11 +104,16 @@ internal static class ExchangeFittings
     /// <summary>Nobody has time to put it away.</summary>
     private static void DrawTreasure(MeshBuilder site, Palette palette)
     {
-        site.At(-3.6f, 0, 3.4f, scale: 1.5f).CoinPiles(palette, 7, 4);
-        site.At(2.7f, 0, 3.4f, scale: 1.5f).CoinPiles(palette, 4, 8);
+        DrawPiles(site.At(-3.9f, 0, 3.6f), palette, 7, 4);
+        DrawPiles(site.At(3.9f, 0, 3.6f), palette, 4, 8);
     }
 
-    private static void DrawDome(MeshBuilder site, Palette palette) => site.At(0, 3.2f, -0.8f).GoldDome(palette, 1.15f);
+    /// <summary>Coins on a stage.</summary>
+    private static void DrawPiles(MeshBuilder place, Palette palette, params ReadOnlySpan<int> coins)
+    {
+        place.Cylinder(1.9f, 0.6f, palette.Cool, segments: 14);
+        place.At(-0.8f, 0.6f, 0, scale: 1.5f).CoinPiles(palette, coins);
+    }
 
     private static void DrawFlags(MeshBuilder roof, Palette palette, float distance)
     {

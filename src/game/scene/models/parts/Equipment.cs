@@ -48,7 +48,7 @@ internal static class Equipment
     private static void DrawPole(MeshBuilder mesh, float height)
     {
         mesh.Cylinder(0.16f, height, Paint.White, segments: 6);
-        mesh.At(0, height, 0).Ball(0.34f, Paint.Gold, 8, 5);
+        mesh.At(0, height, 0).Ball(0.34f, Paint.Gold, 6, 4);
     }
 
     private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key)
