@@ -27,9 +27,6 @@ public sealed class RateUsService(
     /// <summary>Lets the site be seen again after a chest.</summary>
     private const double ChestDelay = 0.7;
 
-    /// <summary>So many seconds without anything to do, or the question comes just when the player reaches for his next reward.</summary>
-    private const double Rest = 2;
-
     /// <summary>Whoever has one of these was asked by an older version of the game.</summary>
     private static readonly string[] OldPreferences =
     [
@@ -49,7 +46,6 @@ public sealed class RateUsService(
 
     private readonly Countdown wait = new();
     private Routine? question;
-    private double busyUntil;
     private string viewIssuer = "NONE";
 
     public enum TimerStates
@@ -182,20 +178,12 @@ public sealed class RateUsService(
         }
 
         yield return Wait.Seconds(delay);
-        busyUntil = Host.Current.Clock.Time;
-        yield return Wait.Until(HasRested);
+        yield return quietMoment.Await();
 
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
         save.ShowCounter++;
         StartWait(TimeCondition);
         openWindowSignal.Dispatch<RateUsPopupView>(QueueOptions.Queued);
-    }
-
-    private bool HasRested()
-    {
-        var now = Host.Current.Clock.Time;
-        busyUntil = quietMoment.IsNow ? busyUntil : now;
-        return now - busyUntil >= Rest;
     }
 
     private void TakeAnswer(CustomRateUsPopupResponse response, int stars)
