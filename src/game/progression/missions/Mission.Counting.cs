@@ -53,8 +53,8 @@ public sealed partial class Mission
     /// <summary>Whether upgrades are all it takes.</summary>
     public bool IsForBuying => trigger == TriggerType.Buy;
 
-    /// <summary>Whether it asks for an income, which any purchase may bring.</summary>
-    public bool IsForIncome => Kind.Name == "ReachCoinsPerMinuteMission";
+    /// <inheritdoc cref="MissionKind.IsForIncome"/>
+    public bool IsForIncome => Kind.IsForIncome;
 
     /// <summary>Whether taps are all it takes.</summary>
     public bool IsForHands => trigger == TriggerType.Use;

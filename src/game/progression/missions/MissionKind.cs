@@ -32,6 +32,7 @@ public sealed record MissionKind(
             mission.Report(TriggerType.Buy, mission.Context.Purchases))
         {
             StepOf = static (mission, purchase) => purchase.Unit is { } unit && mission.HasTarget(unit) ? 1 : 0,
+            CountEarlier = static (mission, site) => site.CountPurchases(mission.HasTarget),
         },
         new("quest_buildings_2", "ValidateTiersMission", Icons.ArrowUp, MissionWays.ToNextTier, static (mission, site) =>
         {
@@ -44,6 +45,7 @@ public sealed record MissionKind(
         {
             StepOf = static (mission, purchase) =>
                 purchase.NextTier != null && mission.Context.Buildings.Contains(purchase.Building.Group) ? 1 : 0,
+            CountEarlier = static (mission, site) => mission.Context.Buildings.Sum(site.CountTiers),
         },
         new("quest_vehicles_1", "LevelItemsMission", Icons.Dumper, MissionWays.ToWarehouse, static (mission, site) =>
             mission.Mirror(() => Fleet.All.Sum(site.CountVehicles), site.Units.Update))
@@ -61,6 +63,7 @@ public sealed record MissionKind(
         new("quest_coins_3", "ReachCoinsPerMinuteMission", Icons.Income, MissionWays.ToBuilding, static (mission, site) =>
             mission.Mirror(() => site.Income.TotalPerMinute, site.Income.Update))
         {
+            IsForIncome = true,
             StepOf = static (_, purchase) => purchase.Gain + purchase.Later,
         },
         new("quest_time_1", "TriggerMission", Icons.Calendar, MissionWays.ToDailyBonus, static (mission, _) =>
@@ -81,6 +84,12 @@ public sealed record MissionKind(
 
     /// <summary>How much further a purchase takes a mission. Vehicles are counted, whoever has paid for them.</summary>
     public Func<Mission, Tip, double> StepOf { get; private init; } = static (_, _) => 0;
+
+    /// <summary>What the player has bought of a mission before it was asked of him: nobody sells him that a second time.</summary>
+    public Func<Mission, MissionSources, double> CountEarlier { get; private init; } = static (_, _) => 0;
+
+    /// <summary>Whether it asks for an income, which any purchase may bring.</summary>
+    public bool IsForIncome { get; private init; }
 
     /// <summary>Whether the player can do nothing for it now, however much he plays.</summary>
     public Func<MissionSources, bool> HasToWait { get; private init; } = static _ => false;
