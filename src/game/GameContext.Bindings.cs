@@ -148,6 +148,7 @@ public sealed partial class GameContext
         Injector.Bind<MissionSources>();
         Injector.Bind<MissionGoals, IGoals>();
         Injector.Bind<MissionWays>();
+        Injector.Bind<CallingVehicle>();
         Injector.Bind<WaitForCoins>();
         Injector.Bind<RankUpReminderConfigModel>();
         Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();

@@ -1,9 +1,7 @@
-using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
-using Shaftwell.Vehicles;
 using Timer = Shaftwell.Ui.Timer;
 
 namespace Shaftwell.Progression;
@@ -14,23 +12,12 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class MissionWays
 {
-    /// <summary>From how near he sees the vehicle that he is to tap. It drives on, and has to stay in sight.</summary>
-    private const float NearVehicle = 42;
-
-    private const double SecondsToVehicle = 0.8;
-
-    /// <summary>How often a vehicle calls for the player's finger.</summary>
-    private const int Calls = 3;
-
-    private const double SecondsBetweenCalls = 1.6;
-
     private const double SecondsToRead = 4;
 
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
     [Inject] public ShowShopSignal ShowShopSignal { get; set; } = null!;
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
-    [Inject] public IHUDService HudService { get; set; } = null!;
+    [Inject] public CallingVehicle CallingVehicle { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public Prospects Prospects { get; set; } = null!;
@@ -60,28 +47,7 @@ public sealed class MissionWays
         }
     }
 
-    /// <summary>
-    /// To one that he can hurry. When the view arrives it leaps and honks within golden rings, again and again until he taps
-    /// it or has had time to.
-    /// </summary>
-    public static void ToVehicle(MissionWays ways, Mission mission)
-    {
-        var trucks = Host.Current.Scene.All<TruckBase>().OfType<IVehicleView>().Cast<TruckBase>();
-
-        if (trucks.Where(static truck => !truck.IsAccelerated).MaxBy(static truck => truck.IsDriving) is { } slow
-            && CameraPilot.I is { } camera)
-        {
-            // What stands beside the site would go on showing its building.
-            ways.CloseWindowSignal.Dispatch(WindowLayers.Window);
-            CameraLoan.I?.Stay();
-
-            // Beside one that drives along the coast he sees no more sea than where the game begins.
-            var coast = camera.Home.Spot.Z + ((camera.Home.Size - NearVehicle) / camera.Slant);
-            var spot = slow.Position with { Z = MathF.Min(slow.Position.Z, coast) };
-            camera.Fly(new Leg(new Viewpoint(spot, NearVehicle), SecondsToVehicle));
-            Host.Current.Routines.Start(ways.Present(slow), slow);
-        }
-    }
+    public static void ToVehicle(MissionWays ways, Mission mission) => ways.CallingVehicle.Show();
 
     public static void ToManagers(MissionWays ways, Mission mission) =>
         ways.OpenWindowSignal.Dispatch<StaffCollectionView>(QueueOptions.Force, new StaffCollectionOptions());
@@ -111,18 +77,6 @@ public sealed class MissionWays
     {
         var tier = Tiers.GetTierLevel(group);
         return Units.GetUnitModelsByTier(group, tier, includeNextTier: true).Average(unit => unit.Progress(tier));
-    }
-
-    private IEnumerator<Wait> Present(TruckBase vehicle)
-    {
-        yield return Wait.Seconds(SecondsToVehicle);
-
-        for (var i = 0; i < Calls && !vehicle.IsAccelerated; i++)
-        {
-            vehicle.Rejoice();
-            HudService.GetElement("news", vehicle.Top)?.SetText("");
-            yield return Wait.Seconds(SecondsBetweenCalls);
-        }
     }
 
     private void Show(Building building) => ShowBuildingSignal.Dispatch(building.Group);
