@@ -1,3 +1,5 @@
+using Shaftwell.Core;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -6,9 +8,36 @@ namespace Shaftwell.Progression;
 public sealed class RankUpView(Button rankUpButton) : View
 {
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
+    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>To be called once, when the missions are there.</summary>
     public void Init() => rankUpButton.Clicked.Add(UnlockPrestigeHandler);
+
+    /// <summary>Whoever has claimed the last reward has taken the next rank with it, and need not ask for that again.</summary>
+    public void LeadOn()
+    {
+        if (SceneObject.IsActive)
+        {
+            Host.Current.Routines.Start(OpenRank());
+        }
+    }
+
+    /// <summary>
+    /// A reward that does not stay behind with the old rank is shown first. Whoever does not wait for that taps the button, which leads on
+    /// at once.
+    /// </summary>
+    private IEnumerator<Wait> OpenRank()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.Until(() => !RewardItemModel.IsPresenting);
+
+        if (SceneObject.IsActive && WindowService.IsSiteWatched && !TutorialService.IsRunning)
+        {
+            rankUpButton.Click();
+        }
+    }
 
     private void UnlockPrestigeHandler()
     {
