@@ -11,9 +11,7 @@ public sealed class MissionGoals : IGoals
     public double MissingIncome => Left is [{ IsForIncome: true } last] ? last.Target - last.Amount : double.PositiveInfinity;
 
     /// <summary>What is missing for the next rank. After the last one nothing begins anew.</summary>
-    private Mission[] Left => Missions.PlayerModel.Level < PrestigeService.LastRank
-        ? [.. Missions.Missions.Where(static mission => !mission.IsComplete)]
-        : [];
+    private Mission[] Left => Missions.NextRank == null ? [] : [.. Missions.Missions.Where(static mission => !mission.IsComplete)];
 
     public bool LeadsToNextRank(Tip purchase) => Left is var left
         && Array.Exists(left, mission => mission.StepOf(purchase) > 0)

@@ -147,7 +147,7 @@ public sealed class PrestigeService(
 
     /// <summary>Once only the next rank is left to reach, nothing is worth its price: the site begins anew with it.</summary>
     private void JudgePurchases() =>
-        Advice.IsTooLate = missions.Count > 0 && IsAllMissionsFinished() && PlayerModel.Level < LastRank;
+        Advice.IsTooLate = missions.Count > 0 && IsAllMissionsFinished() && NextRank != null;
 
     private void SortMissions() => missions =
     [
