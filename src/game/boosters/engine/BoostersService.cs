@@ -11,7 +11,6 @@ public abstract class BoostersService : IBoostersService
     public const string SaveFilenameLevelIndexes = "boosters_service_level_indexes";
 
     private readonly Dictionary<string, IReadOnlyList<BoostModifierProvider>> providers = [];
-    private readonly HashSet<string> validated = [];
     private Dictionary<string, BoosterState> register = [];
     private Dictionary<string, int> levelIndexes = [];
 
@@ -33,14 +32,13 @@ public abstract class BoostersService : IBoostersService
             return;
         }
 
-        if (validated.Contains(id))
+        if (providers.ContainsKey(id))
         {
             Journal.Error($"Critical error. Looks like you have 2 boosters with the same id: {id}."
                 + " Or you validating the same booster twice.");
         }
         else if (TryGetProviders(booster))
         {
-            validated.Add(id);
             booster.RestoreBoosterState(state);
             Begin(id, state);
 

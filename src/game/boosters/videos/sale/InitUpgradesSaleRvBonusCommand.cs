@@ -24,6 +24,6 @@ public sealed class InitUpgradesSaleRvBonusCommand(
             UpgradesSaleRvBonusService.SaveFileName + ".data", service.ExtractSaveData, service.RestoreFromSaves)
             .When(saveSignal);
         service.InitializeBoosters(document);
-        service.FinalInitialization(document.Gate);
+        service.FinalInitialization();
     }
 }
