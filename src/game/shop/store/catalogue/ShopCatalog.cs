@@ -21,7 +21,7 @@ public sealed class ShopCatalog(IRemoteConfig remoteConfig) : Model
     public IReadOnlyList<ShopItem> Items => items;
 
     /// <summary>What is paid and not collected.</summary>
-    public HashSet<ShopItem> PendingItems { get; } = [];
+    public IEnumerable<ShopItem> PendingItems => items.Where(static item => item.IsPending);
 
     /// <summary>Whether the store has told its prices.</summary>
     public bool IsInit { get; private set; }
@@ -99,12 +99,7 @@ public sealed class ShopCatalog(IRemoteConfig remoteConfig) : Model
             return false;
         }
 
-        PendingItems.Add(item);
-        item.Expect(() =>
-        {
-            confirm();
-            PendingItems.Remove(item);
-        });
+        item.Expect(confirm);
         Update.Raise(PendingEventKey);
         ShopItemEvent.Raise(true, item);
         return true;

@@ -71,6 +71,9 @@ public sealed class ShopItem : Model
     /// <summary>Whether it can be bought just now.</summary>
     public bool Available => isEnabled && !isBeingBought && product is not { IsAvailable: false };
 
+    /// <summary>Whether it is paid and not collected.</summary>
+    public bool IsPending => payments.Count > 0;
+
     /// <summary>What it gives.</summary>
     public IReadOnlyList<Payload> Payload { get; private set; }
 
@@ -119,14 +122,12 @@ public sealed class ShopItem : Model
     /// <summary>Gives the player what he has paid for, once for each payment.</summary>
     public void Collect()
     {
-        if (payments.Count == 0)
+        if (IsPending)
         {
-            return;
+            CollectItemEvent.Raise(true, this);
+            payments.Dequeue()();
+            Release();
         }
-
-        CollectItemEvent.Raise(true, this);
-        payments.Dequeue()();
-        Release();
     }
 
     public void Fail(PurchaseFailureReason reason)
