@@ -27,6 +27,13 @@ public sealed class StatisticAlertService(
 
     public Event<UpgradeGroups> AlertDisappear { get; } = new();
 
+    /// <summary>All that hold up their lines now.</summary>
+    private IEnumerable<UpgradeGroups> Alerts =>
+    [
+        .. buildings.Where(static building => building.Value.IsAlert).Select(static building => building.Key),
+        .. loadingPlaces.Where(static place => place.Value.IsAlert).Select(place => GetTransportLinkedWarehouse(place.Key)),
+    ];
+
     [PostConstruct]
     public void PostConstruct()
     {
@@ -37,17 +44,14 @@ public sealed class StatisticAlertService(
     }
 
     /// <summary>Whether a building needs an upgrade, or a warehouse more or bigger vehicles.</summary>
-    public bool CheckFillAlert(UpgradeGroups group) =>
-        productionStatisticModel.IsWarehouse(group)
-            ? loadingPlaces.Any(place => GetTransportLinkedWarehouse(place.Key) == group && place.Value.IsAlert)
-            : IsFull(group);
+    public bool CheckFillAlert(UpgradeGroups group) => Alerts.Contains(group);
 
     /// <summary>Whether anything of a production line needs an upgrade.</summary>
     public bool CheckFillAlert(BuildingsGroups line) =>
-        AllGroups.Any(group => productionStatisticModel.GetBuildingGroup(group) == line && (IsFull(group) || LacksVehicles(group)));
+        Alerts.Any(group => productionStatisticModel.GetBuildingGroup(group) == line);
 
     /// <summary>Whether anything on the site needs an upgrade.</summary>
-    public bool CheckFillAlert() => AllGroups.Any(group => IsFull(group) || LacksVehicles(group));
+    public bool CheckFillAlert() => Alerts.Any();
 
     /// <summary>The warehouse whose vehicles load at a building; a building that has none stands for itself.</summary>
     public UpgradeGroups GetTransportLinkedWarehouse(UpgradeGroups group) =>
@@ -119,36 +123,16 @@ public sealed class StatisticAlertService(
 
     private void Answer(UpgradeGroups group)
     {
-        var answered = false;
+        var building = buildings.GetValueOrDefault(group);
+        var places = loadingPlaces.Where(place => GetTransportLinkedWarehouse(place.Key) == group).ToList();
+        building?.Reset();
+        places.ForEach(static place => place.Value.Reset());
 
-        if (buildings.TryGetValue(group, out var building))
-        {
-            building.Reset();
-            answered = true;
-        }
-
-        if (productionStatisticModel.IsWarehouse(group))
-        {
-            foreach (var (loader, place) in loadingPlaces)
-            {
-                if (GetTransportLinkedWarehouse(loader) == group)
-                {
-                    place.Reset();
-                    answered = true;
-                }
-            }
-        }
-
-        if (answered)
+        if (building != null || places.Count > 0)
         {
             AlertDisappear.Raise(group);
         }
     }
-
-    private bool IsFull(UpgradeGroups group) => buildings.TryGetValue(group, out var building) && building.IsAlert;
-
-    private bool LacksVehicles(UpgradeGroups group) =>
-        loadingPlaces.TryGetValue(group, out var place) && place.IsAlert;
 
     // Some buildings report rarely: without a look at the right time their alert would come late.
     private IEnumerator<Wait> WaitForAlertByFormulaOne(FormulaOne building, UpgradeGroups group)
