@@ -12,8 +12,6 @@ public sealed class TiersBeginWithJoy : IRule
 
     private static readonly Building[] Buildings = [Line.Gold.Mine, Line.Gold.Refinery, Building.Of(UpgradeGroups.Exchange)];
 
-    private readonly GoldLineModel line = new(Line.Gold);
-
     public IEnumerable<string> FindFaults(Book book) =>
         from tier in Enumerable.Range(1, TiersModel.MaxTierLevel - 1)
         from building in Buildings
@@ -22,7 +20,7 @@ public sealed class TiersBeginWithJoy : IRule
         select $"{building.Name}: the best upgrade of tier {tier + 1} lifts the income by {gain:0.0%}";
 
     /// <summary>What the next tier of a building begins with, where all buildings have finished the one before.</summary>
-    private double FindBestGain(Book book, Building building, int tier)
+    private static double FindBestGain(Book book, Building building, int tier)
     {
         foreach (var unit in book.Upgrades)
         {
@@ -40,9 +38,5 @@ public sealed class TiersBeginWithJoy : IRule
             .Max(unit => IncomeWith(new NextAbilities(book.Units, [unit]))) / income - 1;
     }
 
-    private double IncomeWith(IAbilities abilities)
-    {
-        line.Read(abilities);
-        return line.IncomePerMin;
-    }
+    private static double IncomeWith(IAbilities abilities) => ProductionLineModel.Of(Line.Gold, abilities).IncomePerMin;
 }

@@ -128,10 +128,8 @@ public sealed class IncomeTests
         using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5000}""");
         run.Play(8);
         var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
-        ProductionLineModel[] lines =
-            [income.GoldProductionLine, income.DiamondProductionLine, income.RubyProductionLine, income.EmeraldProductionLine];
         var vehicles = run.Host.Scene.All<RouteFollowerValuesBalancer>().DistinctBy(static vehicle => vehicle.VehicleMineType).ToList();
-        Assert.Equal(2 * lines.Length, vehicles.Count);
+        Assert.Equal(2 * Line.All.Count, vehicles.Count);
         var helpers = new List<int>();
 
         foreach (var manager in managers.StaffList)
@@ -153,6 +151,8 @@ public sealed class IncomeTests
         (double Real, double Counted) Read(RouteFollowerValuesBalancer vehicle)
         {
             var truck = vehicle.SceneObject.Get<TruckBase>()!;
+            ProductionLineModel[] lines =
+                [income.GoldProductionLine, income.DiamondProductionLine, income.RubyProductionLine, income.EmeraldProductionLine];
             var line = Array.Find(lines, line => line.Line == vehicle.VehicleMineType.Line)!;
             var transport = vehicle.VehicleMineType == line.Line.Lorries ? line.ProductTransport : line.OreTransport;
             return (truck.Capacity * truck.Pace.MoveSpeed, transport.OneVehiclePerMinute);

@@ -25,8 +25,7 @@ public sealed class MiniMineTests
             run.Host.Scene.First<FactoryStats>()!.Restart();
         }
 
-        var said = new MiniMineLineModel();
-        said.Read(units);
+        var said = new MiniMineLineModel(units);
         Assert.Equal(said.OrePerMinute, brought / minutes, 0.3 * said.OrePerMinute);
         Assert.Empty(run.Errors);
     }

@@ -5,8 +5,8 @@ namespace Shaftwell.Production;
 /// <summary>The diamond refinery: rocks fall onto rollers, which break them until diamonds are left.</summary>
 public sealed class DiamondFactoryStats() : GemRefinery(Line.Diamond)
 {
-    private const double RefineProcessDurationSec = 20;
-    private const double OrePerDiamond = 3;
+    public const double RefineProcessDurationSec = 20;
+    public const double OrePerDiamond = 3;
 
     public Event DiamondsAddedAction => GemsAdded;
 

@@ -6,31 +6,26 @@ namespace Shaftwell.Production;
 /// The diamond line. A bulldozer brings its ore heap by heap, and its refinery takes that batch by batch: what does not fit into their
 /// stores meanwhile is not dug, or has to wait. Luck brings heaps and diamonds twice.
 /// </summary>
-public sealed class DiamondLineModel(Line line) : ProductionLineModel(line)
+public sealed class DiamondLineModel : ProductionLineModel
 {
-    private const double OrePerDiamond = 3;
-    private const double BatchesPerMinute = 3;
-
     /// <summary>The seconds of a heap in which the bulldozer waits for the digger, as measured.</summary>
     private const double HeapWait = 5.3;
 
     /// <summary>How far it goes for a heap, there and back.</summary>
     private const double HeapWay = 65;
 
-    public override void Read(IAbilities units)
+    public DiamondLineModel(Line line, IAbilities units)
+        : base(line, units, DiamondFactoryStats.OrePerDiamond / Twice(units, Diamond_ChanceToReceiveDoubleDiamondsAmount))
     {
-        base.Read(units);
         var secondsPerHeap = HeapWait + (HeapWay / units.GetAbility(Diamond_Mine_BulldozerMoveSpeed))
             + (2 * units.GetAbility(Diamond_Mine_BulldozerLoadUnloadDuration));
         MineOrePerMinute = Math.Min(
             MineOrePerMinute * Twice(units, Diamond_Mine_GiantOreDumpsChance),
-            units.GetAbility(Line.Mine.Capacity) * 60 / secondsPerHeap);
+            units.GetAbility(line.Mine.Capacity) * 60 / secondsPerHeap);
         RefineryOrePerMinute = Math.Min(
-            RefineryOrePerMinute * OrePerDiamond, units.GetAbility(Line.Refinery.Capacity) * BatchesPerMinute);
+            RefineryOrePerMinute * DiamondFactoryStats.OrePerDiamond,
+            units.GetAbility(line.Refinery.Capacity) * 60 / DiamondFactoryStats.RefineProcessDurationSec);
     }
-
-    protected override double CountOrePerProduct(IAbilities units) =>
-        OrePerDiamond / Twice(units, Diamond_ChanceToReceiveDoubleDiamondsAmount);
 
     /// <summary>What comes of one, as luck has it.</summary>
     private static double Twice(IAbilities units, UpgradeTypes chance) => 1 + (units.GetAbility(chance) / 100);

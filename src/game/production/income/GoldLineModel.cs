@@ -1,17 +1,11 @@
 namespace Shaftwell.Production;
 
 /// <summary>The gold line, whose refinery also gets the ore of the mini mine.</summary>
-public sealed class GoldLineModel(Line line) : ProductionLineModel(line)
+public sealed class GoldLineModel(Line line, IAbilities units) : ProductionLineModel(line, units)
 {
-    public MiniMineLineModel MiniMineProductionLine { get; } = new();
+    public MiniMineLineModel MiniMineProductionLine { get; } = new(units);
 
     protected override double DeliveredOrePerMinute => base.DeliveredOrePerMinute + MiniMineProductionLine.OrePerMinute;
 
     protected override double JudgedOrePerMinute => base.JudgedOrePerMinute + MiniMineProductionLine.JudgedOrePerMinute;
-
-    public override void Read(IAbilities units)
-    {
-        base.Read(units);
-        MiniMineProductionLine.Read(units);
-    }
 }

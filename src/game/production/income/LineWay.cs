@@ -15,8 +15,6 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// <summary>What counts for each coin that comes only after several purchases: nobody likes to pay for nothing.</summary>
     private const double WeightOfPatience = 0.33;
 
-    private readonly ProductionLineModel model = ProductionLineModel.Of(line);
-
     /// <summary>
     /// The best deal of all ways that begin with what widens the line most for its price; none if that gains nothing by the others: it is found
     /// without a way.
@@ -24,14 +22,14 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     public Choice? Find()
     {
         var (plan, first, partner, best) = (new Plan(), default(Tip), default(UnitModel), default(Choice));
-        var (income, judged) = IncomeWith();
+        var income = LineWith().IncomePerMin;
 
-        while (plan.Count < MostSteps && FindNext(plan, judged) is { Unit: { } unit } next)
+        while (plan.Count < MostSteps && FindNext(plan) is { Unit: { } unit } next)
         {
             plan.Add(unit);
             first ??= next;
-            (var earned, judged) = IncomeWith([.. plan]);
-            var (gain, ofFirst) = (earned - income, earned - IncomeWith([.. plan.Skip(1)]).Earned);
+            var earned = LineWith([.. plan]).IncomePerMin;
+            var (gain, ofFirst) = (earned - income, earned - LineWith([.. plan.Skip(1)]).IncomePerMin);
             partner ??= ofFirst >= first.Gain + 1 ? unit : null;
 
             // Nobody is sent to a trifle for what others bring without it.
@@ -46,19 +44,19 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     }
 
     /// <param name="plan">What is bought before.</param>
-    /// <param name="judged">What the line is worth with that.</param>
-    private Tip? FindNext(Plan plan, double judged) => (
-        from step in steps
-        let unit = step.Tip.Unit!
-        where plan.HasMoreOf(unit)
-        let rise = IncomeWith([.. plan, unit]).Judged - judged
-        where rise > 0
-        orderby rise / plan.PriceOfNext(unit) descending
-        select step.Tip).FirstOrDefault();
-
-    private (double Earned, double Judged) IncomeWith(params UnitModel[] better)
+    private Tip? FindNext(Plan plan)
     {
-        model.Read(new NextAbilities(units, better));
-        return (model.IncomePerMin, model.JudgedPerMinute * model.CoinsPerProduct);
+        var judged = LineWith([.. plan]).JudgedIncomePerMin;
+        return (
+            from step in steps
+            let unit = step.Tip.Unit!
+            where plan.HasMoreOf(unit)
+            let rise = LineWith([.. plan, unit]).JudgedIncomePerMin - judged
+            where rise > 0
+            orderby rise / plan.PriceOfNext(unit) descending
+            select step.Tip).FirstOrDefault();
     }
+
+    private ProductionLineModel LineWith(params UnitModel[] better) =>
+        ProductionLineModel.Of(line, new NextAbilities(units, better));
 }

@@ -3,8 +3,6 @@ namespace Shaftwell.Production;
 /// <inheritdoc/>
 public sealed class ManagerWorth(EnvironmentModel units) : IManagerWorth
 {
-    private readonly ProductionLineModel[] lines = [.. Line.All.Select(ProductionLineModel.Of)];
-
     public double CoinsOf(PersonModel manager)
     {
         var (skill, effect) = (manager.Skill.Specialization, manager.GetCurrentSkillEffect(true));
@@ -16,9 +14,6 @@ public sealed class ManagerWorth(EnvironmentModel units) : IManagerWorth
             : 0;
     }
 
-    private double Judge(IAbilities abilities)
-    {
-        Array.ForEach(lines, line => line.Read(abilities));
-        return lines.Sum(static line => line.JudgedPerMinute * line.CoinsPerProduct);
-    }
+    private static double Judge(IAbilities abilities) =>
+        ProductionLineModel.All(abilities).Sum(static line => line.JudgedIncomePerMin);
 }

@@ -21,8 +21,7 @@ public sealed class Obstacles(Prospects prospects, EnvironmentModel units, Advic
 
     private double CountOre(Line line, params UnitModel[] better)
     {
-        var model = ProductionLineModel.Of(line);
-        model.Read(new NextAbilities(units, better));
+        var model = ProductionLineModel.Of(line, new NextAbilities(units, better));
         return model.ProductsPerMinute * model.OrePerProduct;
     }
 }

@@ -2,32 +2,57 @@ namespace Shaftwell.Production;
 
 /// <summary>
 /// A production line seen as a chain: mine, ore vehicles, refinery, lorries, exchange. The narrowest link decides how
-/// many products get through, and the exchange pays for them.
+/// many products get through, and the exchange pays for them. It is as its units were when it was made.
 /// </summary>
-public class ProductionLineModel(Line line)
+public class ProductionLineModel
 {
     /// <summary>The greater it is, the less the other link counts beside the narrowest.</summary>
     private const double Sharpness = 8;
 
-    public Line Line { get; } = line;
+    public ProductionLineModel(Line line, IAbilities units)
+        : this(line, units, units.GetAbility(line.Refinery.OrePerProduct))
+    {
+    }
+
+    protected ProductionLineModel(Line line, IAbilities units, double orePerProduct)
+    {
+        Line = line;
+        MineOrePerMinute = units.GetAbility(line.Mine.Speed);
+        OreTransport = Transport.Of(line.OreVehicles, units);
+        RefineryOrePerMinute = units.GetAbility(line.Refinery.Speed);
+        OrePerProduct = orePerProduct;
+        ProductTransport = Transport.Of(line.Lorries, units);
+        CoinsPerProduct = units.GetAbility(line.Rate);
+    }
+
+    public Line Line { get; }
+
+    public double MineOrePerMinute { get; protected init; }
 
     /// <summary>From the mine to the refinery.</summary>
-    public Transport OreTransport { get; } = new FleetTransport(line.OreVehicles);
+    public Transport OreTransport { get; }
+
+    public double RefineryOrePerMinute { get; protected init; }
+
+    public double OrePerProduct { get; }
 
     /// <summary>From the warehouse to the exchange.</summary>
-    public Transport ProductTransport { get; } = new FleetTransport(line.Lorries);
+    public Transport ProductTransport { get; }
 
-    public double MineOrePerMinute { get; protected set; }
+    public double CoinsPerProduct { get; }
 
-    public double RefineryOrePerMinute { get; protected set; }
+    public double ProductsPerMinute => Math.Min(MaxRefinedOrePerMin, ProductTransport.MostPerMinute);
 
-    public double OrePerProduct { get; private set; }
+    /// <summary>Coins per minute; nothing where there are no units to tell how wide the chain is.</summary>
+    public double IncomePerMin => ProductsPerMinute * CoinsPerProduct is var income && double.IsNaN(income) ? 0 : income;
 
-    public double CoinsPerProduct { get; private set; }
-
-    /// <summary>Coins per minute; nothing as long as there are no units to tell how wide the chain is.</summary>
-    public double IncomePerMin =>
-        ProductsPerMinute * CoinsPerProduct is var income && double.IsNaN(income) ? 0 : income;
+    /// <summary>
+    /// The coins per minute as a sensible player judges them. He sees which links of the line are narrow, and that widening the second
+    /// narrowest helps soon, even if the income does not move yet.
+    /// </summary>
+    public double JudgedIncomePerMin => CoinsPerProduct * Narrowest(
+        Narrowest(JudgedOrePerMinute, RefineryOrePerMinute) / OrePerProduct,
+        ProductTransport.VehiclesPerMinute);
 
     /// <summary>The building that lets the least through: its upgrades help most.</summary>
     public Building Bottleneck =>
@@ -39,45 +64,24 @@ public class ProductionLineModel(Line line)
     /// <summary>Whether more would be sold if lorries fetched more.</summary>
     public bool LacksLorries => ProductTransport.MostPerMinute < MaxRefinedOrePerMin;
 
-    public double ProductsPerMinute => Math.Min(MaxRefinedOrePerMin, ProductTransport.MostPerMinute);
-
-    /// <summary>
-    /// The products per minute as a sensible player judges them. He sees which links of the line are narrow, and that widening the second
-    /// narrowest helps soon, even if the income does not move yet.
-    /// </summary>
-    public double JudgedPerMinute => Narrowest(
-        Narrowest(JudgedOrePerMinute, RefineryOrePerMinute) / OrePerProduct,
-        ProductTransport.VehiclesPerMinute);
-
     /// <summary>What the refinery gets.</summary>
     protected virtual double DeliveredOrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute);
 
-    protected virtual double JudgedOrePerMinute =>
-        Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
+    protected virtual double JudgedOrePerMinute => Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
 
     /// <summary>The products that the refinery makes of that.</summary>
     private double MaxRefinedOrePerMin => Math.Min(DeliveredOrePerMinute, RefineryOrePerMinute) / OrePerProduct;
 
     /// <summary>What a line earns. Two of them have ways of their own.</summary>
-    public static ProductionLineModel Of(Line line) =>
-        line == Line.Gold ? new GoldLineModel(line)
-        : line == Line.Diamond ? new DiamondLineModel(line)
-        : new ProductionLineModel(line);
+    public static ProductionLineModel Of(Line line, IAbilities units) =>
+        line == Line.Gold ? new GoldLineModel(line, units)
+        : line == Line.Diamond ? new DiamondLineModel(line, units)
+        : new ProductionLineModel(line, units);
+
+    /// <summary>All lines with the same abilities.</summary>
+    public static ProductionLineModel[] All(IAbilities units) => [.. Line.All.Select(line => Of(line, units))];
 
     /// <summary>Like the smaller of two links, but a little less if the other is nearly as narrow.</summary>
     internal static double Narrowest(double one, double other) =>
         Math.Pow(Math.Pow(one, -Sharpness) + Math.Pow(other, -Sharpness), -1 / Sharpness);
-
-    /// <summary>Takes in all upgrades that the line depends on.</summary>
-    public virtual void Read(IAbilities units)
-    {
-        MineOrePerMinute = units.GetAbility(Line.Mine.Speed);
-        RefineryOrePerMinute = units.GetAbility(Line.Refinery.Speed);
-        OrePerProduct = CountOrePerProduct(units);
-        CoinsPerProduct = units.GetAbility(Line.Rate);
-        OreTransport.Read(units);
-        ProductTransport.Read(units);
-    }
-
-    protected virtual double CountOrePerProduct(IAbilities units) => units.GetAbility(Line.Refinery.OrePerProduct);
 }

@@ -13,10 +13,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private const float TapBoost = 1.1f;
     private const double TapBoostSeconds = 0.9;
 
-    private readonly ProductionLineModel[] lines = CreateLines();
-
-    // For what the site would earn with other abilities: every row of an open window asks at each purchase.
-    private readonly ProductionLineModel[] imagined = CreateLines();
+    private ProductionLineModel[] lines = [];
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
@@ -25,7 +22,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     /// <summary>The income of a line was worked out again.</summary>
     public Event<BuildingsGroups> UpdateIncome { get; } = new();
 
-    public GoldLineModel GoldProductionLine => (GoldLineModel)Find(BuildingsGroups.GoldGroup)!;
+    public ProductionLineModel GoldProductionLine => Find(BuildingsGroups.GoldGroup)!;
 
     public ProductionLineModel DiamondProductionLine => Find(BuildingsGroups.DiamondGroup)!;
 
@@ -63,7 +60,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
 
     /// <summary>What the site would earn in a minute with other abilities.</summary>
-    public double Count(IAbilities abilities) => Count(imagined, abilities);
+    public double Count(IAbilities abilities) => ProductionLineModel.All(abilities).Sum(static line => line.IncomePerMin);
 
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(environmentModel, units));
@@ -96,14 +93,6 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         tapBoost = coroutineProvider.StartCoroutine(BoostForAMoment());
     }
 
-    private static ProductionLineModel[] CreateLines() => [.. Line.All.Select(ProductionLineModel.Of)];
-
-    private static double Count(ProductionLineModel[] lines, IAbilities abilities)
-    {
-        Array.ForEach(lines, line => line.Read(abilities));
-        return lines.Sum(static line => line.IncomePerMin);
-    }
-
     /// <summary>Interest, and what the exchange pays twice now and then.</summary>
     private static double CountExtra(IAbilities abilities, double income) =>
         abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime) + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * income);
@@ -130,7 +119,8 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
 
     private void Refresh()
     {
-        IncomePerMinute = Count(lines, environmentModel);
+        lines = ProductionLineModel.All(environmentModel);
+        IncomePerMinute = lines.Sum(static line => line.IncomePerMin);
         ExtraPerMinute = CountExtra(environmentModel, IncomePerMinute);
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
