@@ -6,7 +6,7 @@ namespace Shaftwell.Production;
 /// Where the player's coins help most, as <see cref="Comparison"/> finds it. Whatever leads him on leads there: the sign that hops over the
 /// site, the marks in the windows, and missions that name no building.
 /// </summary>
-public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, IPlayerModel player)
+public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player)
 {
     private Choice[]? compared;
     private Tip? best;
@@ -65,7 +65,7 @@ public sealed class Advice(Prospects prospects, SoftCurrencyIncomeModel income, 
 
     /// <summary>How many coins the player lacks for that; less than none if he has more than he needs.</summary>
     public double MissingCoins => Best is { } tip
-        ? (tip.Unit?.UpgradeCost ?? prospects.Tiers.GetNextTierPrice(tip.Building.Group)) - player.Coins
+        ? (tip.Unit?.UpgradeCost ?? tiers.GetNextTierPrice(tip.Building.Group)) - player.Coins
         : 0;
 
     /// <summary>Whether he can buy it now.</summary>

@@ -6,7 +6,13 @@ namespace Shaftwell.Production;
 /// What each purchase would bring that the player can make now. It is worked out anew only when something has changed, since there are
 /// many to be compared. His coins change all the time, and don't matter here.
 /// </summary>
-public sealed class Prospects
+public sealed class Prospects(
+    Assortment assortment,
+    EnvironmentModel units,
+    SoftCurrencyIncomeModel income,
+    TiersModel tiers,
+    GameFlowModel mines,
+    IPlayerModel player)
 {
     /// <summary>What the coins of a line count that a next tier may double, beside those that come with a purchase.</summary>
     private const double WeightOfHope = 0.1;
@@ -26,13 +32,6 @@ public sealed class Prospects
     private List<Choice>? steps;
     private Choice[]? choices;
 
-    [Inject] public Assortment Assortment { get; set; } = null!;
-    [Inject] public EnvironmentModel Units { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public TiersModel Tiers { get; set; } = null!;
-    [Inject] public GameFlowModel Mines { get; set; } = null!;
-    [Inject] public IPlayerModel Player { get; set; } = null!;
-
     /// <summary>Something else is for sale, or brings something else.</summary>
     public Event Changed { get; } = new();
 
@@ -41,14 +40,14 @@ public sealed class Prospects
     [
         .. Steps.Where(static step => step.Tip.Gain > 0),
         .. FindWays(),
-        .. Assortment.Owned.Where(Assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
+        .. assortment.Owned.Where(assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
     ];
 
     /// <summary>The next levels of all that is for sale, whatever they bring. Another list comes with each change.</summary>
-    public List<Choice> Steps => steps ??= [.. Assortment.Offers.Select(Judge)];
+    public List<Choice> Steps => steps ??= [.. assortment.Offers.Select(Judge)];
 
     private double FastestMinutes => Steps
-        .Where(step => Income.Feasts.IsNoticed(step.Tip.Gain))
+        .Where(step => income.Feasts.IsNoticed(step.Tip.Gain))
         .Select(static step => step.Price / step.Tip.Gain)
         .DefaultIfEmpty()
         .Min();
@@ -62,18 +61,18 @@ public sealed class Prospects
     /// <summary>
     /// The coins a minute that the best first upgrade of a building's next tier will bring; none if they don't soon pay for that tier.
     /// </summary>
-    public double GainAfterNextTier(Building building) => Units
-        .GetUnitModelsByTier(building.Group, Tiers.GetTierLevel(building.Group) + 1, includeNextTier: true)
+    public double GainAfterNextTier(Building building) => units
+        .GetUnitModelsByTier(building.Group, tiers.GetTierLevel(building.Group) + 1, includeNextTier: true)
         .Where(static unit => !unit.IsMax)
-        .Select(unit => (Gain: Income.GainOf(unit), unit.UpgradeCost))
-        .Where(first => IsFair(first.Gain, Tiers.GetNextTierPrice(building.Group) + first.UpgradeCost))
+        .Select(unit => (Gain: income.GainOf(unit), unit.UpgradeCost))
+        .Where(first => IsFair(first.Gain, tiers.GetNextTierPrice(building.Group) + first.UpgradeCost))
         .DefaultIfEmpty()
         .MaxBy(static first => first.Gain / first.UpgradeCost).Gain;
 
     /// <summary>Whether a purchase makes a difference, and has paid for itself in good time.</summary>
     /// <param name="gain">The coins a minute that it brings.</param>
     /// <param name="price">What it costs.</param>
-    public bool IsFair(double gain, double price) => Income.Feasts.IsNoticed(gain) && PaysBack(gain, price);
+    public bool IsFair(double gain, double price) => income.Feasts.IsNoticed(gain) && PaysBack(gain, price);
 
     /// <summary>Whether it has paid for itself in good time, though its few coins may be lost in a great income.</summary>
     public bool PaysBack(double gain, double price) => price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
@@ -89,19 +88,19 @@ public sealed class Prospects
     public void FollowSite()
     {
         // The income has followed them by then.
-        Units.Update.Add(_ => Forget());
-        Tiers.OnTierLevelChange.Add(building =>
+        units.Update.Add(_ => Forget());
+        tiers.OnTierLevelChange.Add(building =>
         {
             // The tier of a warehouse comes with its vehicles, and sells nothing.
-            if (Tiers.IsValid(building))
+            if (tiers.IsValid(building))
             {
                 Forget();
             }
         });
-        Mines.Update.Add(_ => Forget());
-        Player.Update.Add(change =>
+        mines.Update.Add(_ => Forget());
+        player.Update.Add(change =>
         {
-            if (change is nameof(Player.Level) or Model.Restored)
+            if (change is nameof(player.Level) or Model.Restored)
             {
                 Forget();
             }
@@ -116,12 +115,12 @@ public sealed class Prospects
 
     private Choice Judge(UnitModel unit)
     {
-        var gain = Income.GainOf(unit) is >= 1 and var coins ? coins : 0;
+        var gain = income.GainOf(unit) is >= 1 and var coins ? coins : 0;
         return new Choice(new Tip(unit, gain), unit.UpgradeCost, gain);
     }
 
     private IEnumerable<Choice> FindWays() => Line.All
-        .Select(line => new LineWay(line, Units, [.. Steps.Where(step => step.Tip.Building.Line == line)]).Find())
+        .Select(line => new LineWay(line, units, [.. Steps.Where(step => step.Tip.Building.Line == line)]).Find())
         .OfType<Choice>();
 
     /// <summary>
@@ -130,13 +129,13 @@ public sealed class Prospects
     /// </summary>
     private Choice JudgeNextTier(Building building)
     {
-        var tier = Tiers.GetTierLevel(building.Group);
+        var tier = tiers.GetTierLevel(building.Group);
         var left = Steps.FindAll(step => step.Tip.Building == building);
         var begin = left.MinBy(static step => step.Price)?.Tip ?? new Tip(building);
         return new Choice(
             begin with { NextTier = tier + 1 },
-            Tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
-            WeightOfHope * (building.Line is { } line ? Income.GetProdLineIncome(line.Group) : Income.IncomePerMinute),
+            tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
+            WeightOfHope * (building.Line is { } line ? income.GetProdLineIncome(line.Group) : income.IncomePerMinute),
             Purchases: left.Count + 1);
     }
 }
