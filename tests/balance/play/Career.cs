@@ -85,7 +85,7 @@ public sealed class Career(int visits, int seed) : IDisposable
             if (state.IsInitialized)
             {
                 var coins = models.Get<SoftCurrencyIncomeModel>().IncomePerSecond * Frame;
-                models.Get<IRewardService>().AddCoins(coins, null, null, refreshUi: true);
+                models.Get<IRewardService>().AddCoins(coins);
             }
 
             if (host.Clock.Time >= nextTap)

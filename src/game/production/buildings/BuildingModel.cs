@@ -105,7 +105,7 @@ public sealed class BuildingModel(Building mine) : Model
 
     public void Buy()
     {
-        if (CanBuy() && RewardService.TryWithdrawCoins(Cost, null, null))
+        if (CanBuy() && RewardService.TryWithdrawCoins(Cost))
         {
             Bought = true;
             Update.Raise(Purchase);

@@ -100,7 +100,7 @@ public sealed class TiersModel(
     /// <summary>Buys the next tier, if there is one and the coins suffice.</summary>
     public void UpgradeTierLevel(UpgradeGroups group)
     {
-        if (IsMaxTier(group) || !rewardService.TryWithdrawCoins(GetNextTierPrice(group), null, null))
+        if (IsMaxTier(group) || !rewardService.TryWithdrawCoins(GetNextTierPrice(group)))
         {
             return;
         }

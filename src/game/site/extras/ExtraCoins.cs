@@ -36,7 +36,7 @@ public abstract class ExtraCoins(UpgradeTypes unit) : View
         }
 
         Paid.Raise(coins);
-        RewardService.AddCoins(coins, null, null, true);
+        RewardService.AddCoins(coins);
         HudService.ShowIncome(PayPlace, coins, text ?? StringHelper.ToIdleFormat(coins));
         Sounds.Coin.Play();
     }
