@@ -21,20 +21,8 @@ public sealed class Climber(Host host, GameRoot game)
 
     private const double SecondsBetweenTaps = 6;
 
-    /// <summary>The kind of mission that asks for the present of a day.</summary>
-    private const string DailyBonus = "quest_time_1";
-
-    /// <summary>The kind of mission that counts returns.</summary>
-    private const string WelcomeBonus = "quest_time_2";
-
-    /// <summary>The kind of mission that counts opened chests.</summary>
-    private const string OpenChests = "quest_time_3";
-
     /// <summary>More free chests than these come only while he is away.</summary>
     private const int ChestsAtHand = 2;
-
-    /// <summary>The kind of mission that asks for fast-forwards.</summary>
-    private const string SkipTime = "quest_bonus_1";
 
     private readonly Spender spender = new(host, game);
     private readonly Trainer trainer = new(host, game);
@@ -83,7 +71,7 @@ public sealed class Climber(Host host, GameRoot game)
 
         if (IsHelped)
         {
-            Help();
+            Missions.Where(mission => !mission.IsComplete && IsForVisitors(mission)).Finish();
         }
 
         foreach (var mission in Missions.Where(mission => mission.HasReward).ToList())
@@ -160,14 +148,12 @@ public sealed class Climber(Host host, GameRoot game)
         }
     }
 
-    private void Help()
-    {
-        Missions.Where(mission => !mission.IsComplete && IsForVisitors(mission)).Finish();
-    }
-
     /// <summary>Whoever never leaves gets no presents of days, and few free chests.</summary>
-    private bool IsForVisitors(Mission mission) =>
-        mission.Kind.Type is DailyBonus or WelcomeBonus
-        || (mission.Kind.Type == OpenChests && mission.Target > ChestsAtHand)
-        || (mission.Kind.Type == SkipTime && !spender.CanSkipTime);
+    private bool IsForVisitors(Mission mission) => mission.Kind.Type switch
+    {
+        MissionTypes.TakePresents or MissionTypes.ComeBack => true,
+        MissionTypes.OpenChests => mission.Target > ChestsAtHand,
+        MissionTypes.SkipTime => !spender.CanSkipTime,
+        _ => false,
+    };
 }

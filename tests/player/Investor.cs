@@ -32,8 +32,7 @@ public sealed class Investor(
     /// <summary>The line before has to have grown: the first condition counts what carries its ore, the second its lorries.</summary>
     private UnitModel? FindMissingVehicle(BuildingModel mine)
     {
-        var line = Building.Of(mine.Group).Line!;
-        var before = Line.All[Math.Max(0, Line.All.ToList().IndexOf(line) - 1)];
+        var before = mine.Mine.LineBefore;
         return !mine.Conditions[0].Guard() ? units.GetUnitModel(before.OreVehicles.Amount)
             : !mine.Conditions[1].Guard() ? units.GetUnitModel(before.Lorries.Amount)
             : null;

@@ -20,6 +20,8 @@ public sealed class Trainer(Host host, GameRoot game)
 
     private List<PersonModel> Managers => game.Get<IStaffCollectionModel>().StaffList;
 
+    private ManagersUpgradeService Prices => game.Get<ManagersUpgradeService>();
+
     /// <summary>To be called once a frame, when the game has started.</summary>
     public void Act()
     {
@@ -30,7 +32,7 @@ public sealed class Trainer(Host host, GameRoot game)
 
         nextLook = host.Clock.Time + SecondsBetweenLooks;
 
-        if (Managers.Where(CanTrain).MinBy(PriceOf) is { } pupil)
+        if (Managers.Where(Prices.CanRise).MinBy(person => Prices.GetUpgradeCost(person.Rarity, person.Level)) is { } pupil)
         {
             host.Routines.Start(Visit(pupil, window => window.UpgradeButton));
         }
@@ -39,13 +41,6 @@ public sealed class Trainer(Host host, GameRoot game)
             host.Routines.Start(Visit(idler, window => window.AssignButton));
         }
     }
-
-    private double PriceOf(PersonModel person) =>
-        game.Get<ManagersUpgradeService>().GetUpgradeCost(person.Rarity, person.Level);
-
-    private bool CanTrain(PersonModel person) =>
-        person is { IsUnlocked: true, IsMaxLevel: false, IsReadyForUpgrade: true }
-        && PriceOf(person) <= game.Get<IMiningPlayerModel>().PrestigeCurrency;
 
     private bool HasFreePlace(PersonModel person) =>
         person is { IsUnlocked: true, Assign: false }

@@ -22,9 +22,6 @@ public sealed class Career(int visits, int seed) : IDisposable
 
     private const double SecondsBetweenTaps = 6;
 
-    /// <summary>The kind of mission that asks for taps on vehicles.</summary>
-    private const string TapVehicles = "quest_vehicles_2";
-
     /// <summary>A folder in memory: the game saves after each purchase, and a disk would take most of the time.</summary>
     private const string Memory = "/dev/shm";
 
@@ -123,7 +120,7 @@ public sealed class Career(int visits, int seed) : IDisposable
 
     private static void TapVehicle(IPrestigeService missions)
     {
-        foreach (var mission in missions.Missions.Where(static mission => mission.Kind.Type == TapVehicles).ToList())
+        foreach (var mission in missions.Missions.Where(static mission => mission.Kind.Type == MissionTypes.TapVehicles).ToList())
         {
             mission.Validate(1, append: true);
         }

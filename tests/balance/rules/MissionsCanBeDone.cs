@@ -1,3 +1,4 @@
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 
@@ -33,20 +34,20 @@ public sealed class MissionsCanBeDone : IRule
 
         return mission.Type switch
         {
-            "quest_buildings_1" => buildings.Sum(building => CountUpgrades(building, rank, book)) / 1.5,
-            "quest_buildings_2" => buildings.Sum(building => CountTiers(building, rank, book))
+            MissionTypes.BuyUpgrades => buildings.Sum(building => CountUpgrades(building, rank, book)) / 1.5,
+            MissionTypes.OpenTiers => buildings.Sum(building => CountTiers(building, rank, book))
                 / (buildings.Count > 1 ? 1.3 : 1),
-            "quest_coins_3" => book.HighestIncome(rank) * (rank < 2 ? 0.95 : 0.6),
-            "quest_vehicles_1" => Fleet.All.Sum(fleet => book.HighestLevel(book[fleet.Amount], rank)) * 0.8,
-            "quest_vehicles_2" => 200,
-            "quest_manager_1" => managers.Count * 0.85,
-            "quest_manager_2" => rank <= 16 ? 8 : 0,
-            "quest_manager_3" => managers.Sum(person => person.CardsPerLevel.SkipLast(1).Sum()) / 2d,
-            "quest_manager_4" => mission.Context.Amount <= 8 ? managers.Count / 2d : 0,
-            "quest_time_1" => rank >= 6 ? 4 : 0,
-            "quest_time_2" => 12,
-            "quest_time_3" => rank >= FirstManagers ? 60 : 0,
-            "quest_bonus_1" => mission.Context.Conditions is ["FastForward"] && rank >= 2 ? 10 : 0,
+            MissionTypes.ReachIncome => book.HighestIncome(rank) * (rank < 2 ? 0.95 : 0.6),
+            MissionTypes.OwnVehicles => Fleet.All.Sum(fleet => book.HighestLevel(book[fleet.Amount], rank)) * 0.8,
+            MissionTypes.TapVehicles => 200,
+            MissionTypes.HireManagers => managers.Count * 0.85,
+            MissionTypes.TrainManagers => rank <= 16 ? 8 : 0,
+            MissionTypes.CollectCards => managers.Sum(person => person.CardsPerLevel.SkipLast(1).Sum()) / 2d,
+            MissionTypes.HaveSkilledManagers => mission.Context.Amount <= 8 ? managers.Count / 2d : 0,
+            MissionTypes.TakePresents => rank >= 6 ? 4 : 0,
+            MissionTypes.ComeBack => 12,
+            MissionTypes.OpenChests => rank >= FirstManagers ? 60 : 0,
+            MissionTypes.SkipTime => mission.Context.Conditions is ["FastForward"] && rank >= 2 ? 10 : 0,
             _ => 0,
         };
     }

@@ -1,3 +1,4 @@
+using Player;
 using Shaftwell.Production;
 using static Shaftwell.Production.UpgradeGroups;
 
@@ -187,45 +188,45 @@ public sealed class MissionTuning
                 Skip(3, Gems(5));
                 break;
             case 2:
-                Add("quest_time_1", "collect_daily_bonus", 1 + rank / 12, Gems(5));
+                Add(MissionTypes.TakePresents, "collect_daily_bonus", 1 + rank / 12, Gems(5));
                 break;
             default:
-                Add("quest_time_2", "collect_welcome_back", 4 + rank / 5, Gems(5));
+                Add(MissionTypes.ComeBack, "collect_welcome_back", 4 + rank / 5, Gems(5));
                 break;
         }
     }
 
     private void Buy(int upgrades, UpgradeGroups? building = null, Reward? reward = null) =>
         Add(
-            "quest_buildings_1",
+            MissionTypes.BuyUpgrades,
             building == null ? "upgrade_anything" : "upgrade_building",
             upgrades,
             reward,
             building);
 
     private void OpenTiers(int tiers, UpgradeGroups? building = null, Reward? reward = null) =>
-        Add("quest_buildings_2", building == null ? "open_tiers" : "open_tier_of", tiers, reward, building);
+        Add(MissionTypes.OpenTiers, building == null ? "open_tiers" : "open_tier_of", tiers, reward, building);
 
-    private void Own(int vehicles, Reward? reward = null) => Add("quest_vehicles_1", "own_vehicles", vehicles, reward);
+    private void Own(int vehicles, Reward? reward = null) => Add(MissionTypes.OwnVehicles, "own_vehicles", vehicles, reward);
 
     private void Tap(int vehicles, Reward? reward = null) =>
-        Add("quest_vehicles_2", "speed_up_vehicles", vehicles, reward);
+        Add(MissionTypes.TapVehicles, "speed_up_vehicles", vehicles, reward);
 
-    private void Earn(Reward? reward = null) => Add("quest_coins_3", "reach_income", Incomes[rank - 1], reward);
+    private void Earn(Reward? reward = null) => Add(MissionTypes.ReachIncome, "reach_income", Incomes[rank - 1], reward);
 
-    private void OpenChests(int chests, Reward reward) => Add("quest_time_3", "open_chests", chests, reward);
+    private void OpenChests(int chests, Reward reward) => Add(MissionTypes.OpenChests, "open_chests", chests, reward);
 
-    private void Hire(int managers, Reward reward) => Add("quest_manager_1", "hire_managers", managers, reward);
+    private void Hire(int managers, Reward reward) => Add(MissionTypes.HireManagers, "hire_managers", managers, reward);
 
-    private void Train(int managers, Reward reward) => Add("quest_manager_2", "train_managers", managers, reward);
+    private void Train(int managers, Reward reward) => Add(MissionTypes.TrainManagers, "train_managers", managers, reward);
 
-    private void CollectCards(int cards, Reward reward) => Add("quest_manager_3", "collect_cards", cards, reward);
+    private void CollectCards(int cards, Reward reward) => Add(MissionTypes.CollectCards, "collect_cards", cards, reward);
 
     private void HaveSkilled(int managers, int level, Reward reward) =>
-        Add("quest_manager_4", "managers_of_level", managers, reward, level: level);
+        Add(MissionTypes.HaveSkilledManagers, "managers_of_level", managers, reward, level: level);
 
     private void Skip(int times, Reward? reward = null) =>
-        Add("quest_bonus_1", "use_fast_forward", times, reward, condition: "FastForward");
+        Add(MissionTypes.SkipTime, "use_fast_forward", times, reward, condition: "FastForward");
 
     private void Add(
         string kind,
