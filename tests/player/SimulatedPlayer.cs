@@ -2,7 +2,6 @@ using Engine;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Wicker.Models;
 
 namespace Player;
@@ -36,14 +35,7 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
         }
 
         nextLook = host.Clock.Time + SecondsBetweenPurchases;
-        shopper ??= new Shopper(
-            game.Get<Assortment>(),
-            game.Get<EnvironmentModel>(),
-            game.Get<TiersModel>(),
-            game.Get<GameFlowModel>(),
-            game.Get<IPlayerModel>(),
-            game.Get<SoftCurrencyIncomeModel>(),
-            game.Get<IPrestigeService>());
+        shopper ??= game.Context.Injector.Make<Shopper>();
 
         if (shopper.Buy() is { } unit)
         {
