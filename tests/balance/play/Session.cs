@@ -1,7 +1,4 @@
-using Engine;
 using Player;
-using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
 
@@ -12,8 +9,7 @@ public sealed class Session : IDisposable
 {
     private const double Frame = 1 / 30d;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("balance").FullName;
-    private readonly Host host;
+    private readonly StartedGame game = new(Frame);
     private readonly SimulatedPlayer player;
     private readonly SoftCurrencyIncomeModel income;
     private double earned;
@@ -23,33 +19,22 @@ public sealed class Session : IDisposable
     /// <param name="rank">The rank that he plays at; it says which tiers are sold.</param>
     public Session(int rank)
     {
-        host = new Host(new HostOptions { DataFolder = folder });
-        var game = Game.Begin(host, skipsLessons: true);
-        var injector = game.Context.Injector;
-        player = new SimulatedPlayer(host, game);
+        player = new SimulatedPlayer(game.Host, game.Root);
         player.Bought += _ => purchases++;
-        income = injector.Get<SoftCurrencyIncomeModel>();
-        using var scope = host.Enter();
-
-        while (!injector.Get<AppStateModel>().IsInitialized)
-        {
-            host.Step(Frame);
-        }
-
-        injector.Get<IPlayerModel>().Level = rank;
-        host.Scene.First<ExchangeStats>()!.CoinsExchanged.Add(coins => earned += coins);
+        income = game.Get<SoftCurrencyIncomeModel>();
+        game.Get<IPlayerModel>().Level = rank;
+        game.Host.Scene.First<ExchangeStats>()!.CoinsExchanged.Add(coins => earned += coins);
     }
 
     public Minute PlayMinute()
     {
-        using var scope = host.Enter();
         var (earnedBefore, purchasesBefore) = (earned, purchases);
         var promised = 0.0;
 
-        for (var end = host.Clock.Time + 60; host.Clock.Time < end;)
+        for (var end = game.Host.Clock.Time + 60; game.Host.Clock.Time < end;)
         {
             player.Act();
-            host.Step(Frame);
+            game.Step();
             promised += income.IncomePerSecond * Frame;
         }
 
@@ -61,9 +46,5 @@ public sealed class Session : IDisposable
             purchases - purchasesBefore);
     }
 
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, true);
-    }
+    public void Dispose() => game.Dispose();
 }

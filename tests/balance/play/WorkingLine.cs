@@ -1,7 +1,4 @@
-using Engine;
 using Player;
-using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
 
@@ -14,8 +11,6 @@ namespace Balance.Play;
 /// <param name="Refinery">Its refinery at the end.</param>
 public sealed record WorkingLine(double Shown, double Earned, OreMine Mine, RefineryStats Refinery)
 {
-    private const double Frame = 1 / 20d;
-
     /// <summary>Goods need so long to get all the way for the first time.</summary>
     private const double WarmUp = 240;
 
@@ -26,19 +21,9 @@ public sealed record WorkingLine(double Shown, double Earned, OreMine Mine, Refi
     public static WorkingLine Watch(Line line, int vehicles, Func<UnitModel, int> levelOf, int minutes)
     {
         Building[] mines = line.MiniMine is { } second ? [line.Mine, second] : [line.Mine];
-        var folder = Directory.CreateTempSubdirectory("line").FullName;
-        OwnedMines.Write(folder, mines.Select(static mine => mine.Group));
-        using var host = new Host(new HostOptions { DataFolder = folder });
-        var injector = Game.Begin(host, skipsLessons: true).Context.Injector;
-        using var scope = host.Enter();
-
-        while (!injector.Get<AppStateModel>().IsInitialized)
-        {
-            host.Step(Frame);
-        }
-
-        injector.Get<IPlayerModel>().Level = 12;
-        var units = injector.Get<EnvironmentModel>();
+        using var game = new StartedGame(frame: 1 / 20d, mines: mines.Select(static mine => mine.Group));
+        game.Get<IPlayerModel>().Level = 12;
+        var units = game.Get<EnvironmentModel>();
 
         foreach (var unit in mines.Union(line.Chain).SelectMany(building => units.SelectUnitModelsByGroup(building.Group)))
         {
@@ -50,27 +35,16 @@ public sealed record WorkingLine(double Shown, double Earned, OreMine Mine, Refi
             }
         }
 
-        var exchange = host.Scene.First<ExchangeStats>()!;
+        var scene = game.Host.Scene;
+        var exchange = scene.First<ExchangeStats>()!;
         var earned = 0.0;
-        Play(host, WarmUp);
+        game.Play(WarmUp);
         exchange.CoinsExchanged.Add(coins => earned += exchange.LatestGoods == line.Goods ? coins : 0);
-        Play(host, minutes * 60);
-        var shown = injector.Get<SoftCurrencyIncomeModel>().GetProdLineIncome(line.Group);
-        var result = new WorkingLine(
-            shown,
+        game.Play(minutes * 60);
+        return new WorkingLine(
+            game.Get<SoftCurrencyIncomeModel>().GetProdLineIncome(line.Group),
             earned / minutes,
-            host.Scene.All<OreMine>().First(mine => mine.CapacityUnit == line.Mine.Capacity),
-            host.Scene.All<RefineryStats>().First(refinery => refinery.Line == line));
-        host.Quit();
-        Directory.Delete(folder, true);
-        return result;
-    }
-
-    private static void Play(Host host, double seconds)
-    {
-        for (var end = host.Clock.Time + seconds; host.Clock.Time < end;)
-        {
-            host.Step(Frame);
-        }
+            scene.All<OreMine>().First(mine => mine.CapacityUnit == line.Mine.Capacity),
+            scene.All<RefineryStats>().First(refinery => refinery.Line == line));
     }
 }

@@ -1,9 +1,6 @@
 using System.Text.Json;
-using Engine;
-using Engine.Log;
 using Engine.Storage;
-using Shaftwell;
-using Shaftwell.Core;
+using Player;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Wicker.Services;
@@ -13,32 +10,7 @@ namespace Balance.Rules;
 /// <summary>The numbers of the game as the game itself reads them.</summary>
 public sealed class Book : IDisposable
 {
-    private const double LongestStart = 10;
-
-    private readonly string folder = Directory.CreateTempSubdirectory("book").FullName;
-    private readonly Host host;
-    private readonly Host.Scope scope;
-    private readonly GameRoot game;
-
-    public Book()
-    {
-        host = new Host(new HostOptions { DataFolder = folder });
-        host.Logged += Listen;
-        scope = host.Enter();
-        game = Game.Begin(host, hasSite: false, skipsLessons: true);
-
-        while (!game.Get<AppStateModel>().IsInitialized)
-        {
-            if (host.Clock.Time > LongestStart)
-            {
-                throw new InvalidDataException($"The game does not start. {string.Join("\n", Complaints)}");
-            }
-
-            host.Step(0.1);
-        }
-
-        host.Logged -= Listen;
-    }
+    private readonly StartedGame game = new(frame: 0.1, hasSite: false);
 
     /// <summary>Every rule there is.</summary>
     public static IReadOnlyList<IRule> Rules { get; } =
@@ -50,7 +22,7 @@ public sealed class Book : IDisposable
     ];
 
     /// <summary>What the start-up found wrong.</summary>
-    public List<string> Complaints { get; } = [];
+    public IReadOnlyList<string> Complaints => game.Complaints;
 
     public EnvironmentModel Units => game.Get<EnvironmentModel>();
 
@@ -131,20 +103,7 @@ public sealed class Book : IDisposable
     /// <summary>The income of a new game.</summary>
     public double FirstIncome() => IncomeWith(unit => unit.InitialLevel);
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-        Directory.Delete(folder, true);
-    }
-
-    private void Listen(LogLine line)
-    {
-        if (line.Level != LogLevel.Info)
-        {
-            Complaints.Add(line.Text);
-        }
-    }
+    public void Dispose() => game.Dispose();
 
     private BoostModifierProvider BoosterOf(UpgradeTypes type) =>
         this[type].TryGetBoostModifierProvider(BoosterTargets.Value, out var provider)
@@ -158,7 +117,7 @@ public sealed class Book : IDisposable
             unit.Level = level(unit);
         }
 
-        host.Step(0.1);
+        game.Step();
         return game.Get<SoftCurrencyIncomeModel>().IncomePerMinute;
     }
 }
