@@ -58,16 +58,10 @@ public sealed class Prospects(
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
 
-    /// <summary>
-    /// The coins a minute that the best first upgrade of a building's next tier will bring; none if they don't soon pay for that tier.
-    /// </summary>
-    public double GainAfterNextTier(Building building) => units
+    /// <summary>Whether a building's next tier begins with something that soon pays for that tier as well.</summary>
+    public bool IsNextTierFair(Building building) => units
         .GetUnitModelsByTier(building.Group, tiers.GetTierLevel(building.Group) + 1, includeNextTier: true)
-        .Where(static unit => !unit.IsMax)
-        .Select(unit => (Gain: income.GainOf(unit), unit.UpgradeCost))
-        .Where(first => IsFair(first.Gain, tiers.GetNextTierPrice(building.Group) + first.UpgradeCost))
-        .DefaultIfEmpty()
-        .MaxBy(static first => first.Gain / first.UpgradeCost).Gain;
+        .Exists(unit => !unit.IsMax && IsFair(income.GainOf(unit), tiers.GetNextTierPrice(building.Group) + unit.UpgradeCost));
 
     /// <summary>Whether a purchase makes a difference, and has paid for itself in good time.</summary>
     /// <param name="gain">The coins a minute that it brings.</param>
