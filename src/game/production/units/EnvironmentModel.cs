@@ -122,18 +122,8 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <param name="group">The building.</param>
     /// <param name="tier">The tier, from 1.</param>
     /// <param name="includeNextTier">Whether he could buy the next tier as well.</param>
-    public bool CanBuyInTier(UpgradeGroups group, int tier, bool includeNextTier)
-    {
-        foreach (var unit in OfGroup(group))
-        {
-            if (IsInTier(unit, tier, true) && unit.CanBuy() && (includeNextTier || !unit.IsTierFinished(-1)))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+    public bool CanBuyInTier(UpgradeGroups group, int tier, bool includeNextTier) => OfGroup(group).Exists(unit =>
+        IsInTier(unit, tier, includeNextTier: true) && unit.CanBuy() && (includeNextTier || !unit.IsTierFinished(unit.State.Tier)));
 
     /// <summary>The group's units that are in a tier.</summary>
     /// <param name="group">The building.</param>
@@ -143,10 +133,7 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
         OfGroup(group).FindAll(unit => IsInTier(unit, tier, includeNextTier));
 
     public List<UnitModel> GetUnitModelsByNextTier(UpgradeGroups group, int nextUnitTier) =>
-        [.. OfGroup(group).Where(unit =>
-            unit.NextTier == nextUnitTier - 1
-            || unit.State.Tier == nextUnitTier
-            || unit.IsTierFinished(nextUnitTier - 1))];
+        OfGroup(group).FindAll(unit => unit.NextTier == nextUnitTier - 1 || IsInTier(unit, nextUnitTier, includeNextTier: true));
 
     /// <summary>How many levels the player has bought in a building.</summary>
     public int CountBought(UpgradeGroups group) => OfGroup(group).Sum(static unit => unit.Bought);
