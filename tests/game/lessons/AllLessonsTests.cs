@@ -259,6 +259,25 @@ public sealed class AllLessonsTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>His finger was on its way when the guide came.</summary>
+    [Fact]
+    public void TapThatMeetsTheGuideStillClaimsAMission()
+    {
+        var scene = Scenes["chest, he has found one by himself"];
+        using var game = Start(scene);
+        game.Play(8);
+        scene.Begin(game);
+        game.Get<PrestigeService>().RecreateMissionsForLevel();
+        var mission = game.Get<PrestigeService>().GetMissionsList()[0];
+        mission.Finish();
+        game.Play(1);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);
+        game.PlayLesson(LongestMinutes, lastStep: 1, lesson: scene.Lesson);
+        game.Tap(game.Host.Scene.First<PrestigeMissionsView>()!.ClaimButton);
+        Assert.True(mission.Claimed);
+        Assert.Empty(game.Errors);
+    }
+
     /// <summary>Whatever has hidden them, nobody could go on without.</summary>
     [Fact]
     public void LostWordsComeBackWithATap()
