@@ -104,7 +104,7 @@ public sealed class PurchaseEcho : StartedView
             if (leaping is { } thing)
             {
                 Praise(thing, bought[^1], gain);
-                sight.Watch(thing, bought[^1], () => RejoiceAgain(thing));
+                sight.Watch(thing, () => RejoiceAgain(thing));
             }
             else if (Fleet.CountedBy(bought[^1].Type) == null)
             {

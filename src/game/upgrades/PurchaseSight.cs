@@ -2,7 +2,6 @@ using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
-using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
@@ -11,8 +10,8 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Goes near to each vehicle that grows, since it is small from afar, and to other things that a window or a counter hides. It stays there for as
-/// long as the player buys on for the same thing, and goes straight on to the next.
+/// Goes near to whatever the player has made better, as near as all of it fits beside the window. It stays there for as long as he buys on for the
+/// same thing, which grows before his eyes, and goes straight on to the next.
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
@@ -34,14 +33,14 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>By then he has forgotten what he bought.</summary>
     private const double Patience = 4;
 
-    /// <summary>How much of the canvas around its middle is to be free.</summary>
-    private static readonly Vector2 Room = new(100, 80);
+    /// <summary>Around it on the canvas: it leaps for joy, and is larger from now on.</summary>
+    private static readonly Area Margin = Area.Around(Vector2.Zero, new Vector2(80));
 
     /// <summary>Waits until his latest purchase can be seen.</summary>
     private Routine? way;
 
-    /// <summary>What the view has gone to, and from when until when.</summary>
-    private (IImproved? Thing, double Start, double End) visit;
+    /// <summary>What the view has gone to, what has to be seen of it, and from when until when it is there.</summary>
+    private (IImproved? Thing, Extent Extent, double Start, double End) visit;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
@@ -49,18 +48,14 @@ internal sealed class PurchaseSight : StartedView
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>Upon a window stands what the purchase brings.</summary>
-    private Area SeenSite =>
-        WindowService.IsSiteAboveWindow ? new IncomeSumPlace(WindowService).FreeSite : WindowService.SeenSite;
-
     /// <param name="better">What has become better.</param>
-    /// <param name="unit">What the player has bought for it.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
-    public void Watch(IImproved better, UnitModel unit, Action rejoice)
+    public void Watch(IImproved better, Action rejoice)
     {
         way?.Stop();
 
-        if (CameraPilot.I is not { } camera || better.Closeness == Closeness.House)
+        // Whoever has closed the window already is back where he was.
+        if (CameraPilot.I is not { } camera || WindowService.GetOpenWindow(WindowLayers.Window) is not TierWindowView { IsLeaving: false })
         {
             return;
         }
@@ -71,7 +66,7 @@ internal sealed class PurchaseSight : StartedView
         }
         else
         {
-            way = StartRoutine(GoTo(camera, better, Fleet.WithSize(unit.Type) != null, rejoice));
+            way = StartRoutine(GoTo(camera, better, rejoice));
         }
     }
 
@@ -97,12 +92,12 @@ internal sealed class PurchaseSight : StartedView
         }
     }
 
-    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, bool isGrowing, Action rejoice)
+    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
     {
         var end = Now + Patience;
         yield return Wait.Until(() => Now >= end || (IsFree() && IsInTheOpen(better)));
 
-        if (Now >= end || (!isGrowing && IsSeen(better)))
+        if (Now >= end)
         {
             yield break;
         }
@@ -124,23 +119,20 @@ internal sealed class PurchaseSight : StartedView
             }
         }
 
-        // Whether something is hidden is known only when the view has come to rest.
         bool IsFree() => Now >= visit.Start + SecondsBetweenThings
-            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true }
-            && (isGrowing || !camera.IsFlying || camera.IsStaying);
+            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
     }
 
     private void Look(CameraPilot camera, IImproved thing)
     {
-        var (here, close) = (camera.Ahead, new CloseView(camera, WindowService));
+        var here = camera.Ahead;
+        var close = new CloseView(camera, WindowService) { Room = Margin, Free = new IncomeSumPlace(WindowService).FreeForOne };
         var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
-        visit = (thing, Now, Now + SecondsToGo + seconds + SecondsBack);
+        var extent = thing == visit.Thing && Now < visit.End ? visit.Extent.With(Extent.Of(thing)) : Extent.Of(thing);
+        visit = (thing, extent, Now, Now + SecondsToGo + seconds + SecondsBack);
         camera.Fly(
-            Leg.With(() => close.Of((thing.PlaceIn(0), thing.PlaceIn(0))), SecondsToGo, seconds), Leg.Exactly(here, SecondsBack));
+            Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds), Leg.Exactly(here, SecondsBack));
     }
-
-    private bool IsSeen(IImproved thing) => Camera.Main is not { } camera
-        || Area.Around(Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera), Room).WayInto(SeenSite) == Vector2.Zero;
 
     /// <summary>Whether no house will stand before a vehicle when the view has come. None stands before other things.</summary>
     private static bool IsInTheOpen(IImproved thing) => thing is not VehiclesJoy || Camera.Main is not { } camera

@@ -131,21 +131,30 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
     }
 
-    /// <summary>The counters lie over the store of the refinery.</summary>
-    [Fact]
-    public void ViewGoesToWhatGetsBetterOutOfSight()
+    [Theory]
+    [InlineData(720, 1280, 1)]
+    [InlineData(1280, 720, 0.4f)]
+    public void WhateverGetsBetterIsSeenWholeAndFromNear(int width, int height, float shareOfSize)
     {
-        game.Host.Screen.Resize(720, 1280);
+        game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
-        game.Play(5);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryFactoryExpantion)!;
-        unit.Buy(spendMoney: false);
-        game.Play(1);
-        Assert.True(CameraPilot.I!.IsFlying);
-        Assert.Contains(
-            game.Host.Scene.All<IImproved>().Where(thing => thing.IsImprovedBy(unit) && thing.Closeness != Closeness.House),
-            thing => game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.Top, Camera.Main!)));
+
+        foreach (var unit in (UpgradeTypes[])[Line.Gold.Refinery.Speed, Line.Gold.Refinery.Capacity, UpgradeTypes.ExchangeCoinsTrading])
+        {
+            var model = game.Get<EnvironmentModel>().GetUnitModel(unit)!;
+            game.Get<ShowBuildingSignal>().Dispatch(model.Group);
+            game.Play(3);
+            var home = CameraPilot.I!.Ahead;
+            model.Buy(spendMoney: false);
+            game.Play(1.5);
+            var thing = game.Host.Scene.All<IImproved>().Where(thing => thing.IsImprovedBy(model)).MinBy(static thing => thing.Closeness)!;
+            var (foot, top) = Extent.Of(thing).At(thing.PlaceIn(0));
+            Assert.All([foot, top], corner =>
+                Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(corner, Camera.Main!)), $"{unit}"));
+            Assert.InRange(CameraPilot.I.Zoom.Size, 0, shareOfSize * home.Size);
+            game.Play(3);
+            Assert.Equal(home, CameraPilot.I.Ahead);
+        }
     }
 
     /// <summary>At whatever moment of its stroke the arm is.</summary>

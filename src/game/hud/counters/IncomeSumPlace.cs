@@ -18,6 +18,9 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
     /// <summary>From the left edge of the site to the middle of the sign there: so they have that room.</summary>
     private const float FromSide = 265;
 
+    /// <summary>Of the sign, with a large sum.</summary>
+    private const float Width = 460;
+
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
     private const float Depth = 190;
 
@@ -55,6 +58,16 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
             return IsOnWindow
                 ? new Area(low + new Vector2(0, LineDepth), high)
                 : new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0));
+        }
+    }
+
+    /// <summary>Where it covers nothing, however high a single thing is. Above a window that is only on its right, as counters stand over it.</summary>
+    public Area FreeForOne
+    {
+        get
+        {
+            var site = windows.FreeSite;
+            return IsOnWindow ? site with { Low = site.Low with { X = Middle.X + (Width / 2) } } : FreeSite;
         }
     }
 

@@ -41,6 +41,9 @@ public class Extra : Part
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
 
+    /// <summary>How large it is when it fits.</summary>
+    internal Vector3 Size { get; private set; } = Vector3.One;
+
     /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
     public void Show(int newTurns)
     {
@@ -49,8 +52,8 @@ public class Extra : Part
             return;
         }
 
-        var size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
-        this.AnimateScale(size).From(newTurns > turns ? FirstSize * size : size).Over(SecondsToFit).With(Ease.OutBack);
+        Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
+        this.AnimateScale(Size).From(newTurns > turns ? FirstSize * Size : Size).Over(SecondsToFit).With(Ease.OutBack);
         turns = newTurns;
         Active = turns > 0;
         Wear(turns switch { <= 1 => null, < GoldenTurn => RankLivery.After(turns), _ => Paint.Gold });

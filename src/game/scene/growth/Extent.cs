@@ -1,0 +1,36 @@
+using Engine.Picture;
+
+namespace Shaftwell.Scene;
+
+/// <summary>The box around what the player sees of a thing. Its corners are told from the place where that is.</summary>
+public readonly record struct Extent(Vector3 Low, Vector3 High)
+{
+    /// <summary>What stands on the ground counts, and a pillar goes far below it. A sign takes no room there.</summary>
+    public static Extent Of(IImproved thing)
+    {
+        var (place, seen) = (thing.PlaceIn(0), ((Component)thing).SceneObject);
+        var corners =
+            from part in seen.GetAllBelow<Model>()
+            where part is { IsRunning: true, CastsShadow: true, Mesh: not null } && !IsOld(part.SceneObject)
+            let matrix = FindPlace(part.SceneObject)
+            from corner in part.Mesh!.Vertices
+            let spot = Vector3.Transform(corner.Position, matrix)
+            where spot.Y >= seen.WorldPosition.Y
+            select spot - place;
+        return corners.Aggregate(default(Extent), static (extent, corner) =>
+            new Extent(Vector3.Min(extent.Low, corner), Vector3.Max(extent.High, corner)));
+    }
+
+    /// <summary>The corner next to the player, and the one farthest from him.</summary>
+    public (Vector3 Foot, Vector3 Top) At(Vector3 place) =>
+        (place + Low with { Z = High.Z }, place + High with { Z = Low.Z });
+
+    public Extent With(Extent other) => new(Vector3.Min(Low, other.Low), Vector3.Max(High, other.High));
+
+    /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
+    private static bool IsOld(SceneObject part) => part is Belonging && !part.IsAnimated();
+
+    /// <summary>What has just come is still far too large.</summary>
+    private static Matrix4x4 FindPlace(SceneObject part) =>
+        part is Extra extra ? Matrix4x4.CreateScale(extra.Size / extra.Scale) * part.WorldMatrix : part.WorldMatrix;
+}
