@@ -100,6 +100,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
 
     /// <summary>
     /// As near to a thing as it is seen as a whole. For other signs it moves along the edge, and into the site only where that is full.
+    /// At worst it covers what a store holds, and never another button.
     /// </summary>
     private Vector2 FindPlace(Vector2 thing)
     {
@@ -108,7 +109,9 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         var edge = home.MovedBy(home.WayInto(free));
         var along = edge.Low.X == home.Low.X ? free.Beside(edge) : free.InColumnOf(edge);
         ReadOnlySpan<SignRank> others = [SignRank.Arrow, SignRank.Plate, SignRank.Ring, SignRank.Button];
-        var way = SignMap.FindWayOut(edge, others, along) ?? SignMap.FindWayOut(edge, others, free) ?? Vector2.Zero;
-        return edge.Centre + way;
+        var way = SignMap.FindWayOut(edge, others, along)
+            ?? SignMap.FindWayOut(edge, others, free)
+            ?? SignMap.FindWayOut(edge, [SignRank.Arrow, SignRank.Button], free);
+        return edge.Centre + (way ?? Vector2.Zero);
     }
 }
