@@ -18,10 +18,9 @@ public sealed class OffersService(
 
     private static readonly Gate Unlocked = FirstRank with { Tutorial = ShaftwellTutorials.Exchange };
 
-    /// <summary>The last one that the calendar had; it may be over.</summary>
+    /// <summary>What the calendar has, until it is over.</summary>
     private Offer? currentOffer;
     private Offer? reportedOffer;
-    private bool isOver;
 
     /// <summary>Raised when the current offer is over, or bought and not to be had again.</summary>
     public Event DisableOfferEvent { get; } = new();
@@ -61,9 +60,9 @@ public sealed class OffersService(
         {
             SetOfferState(offer);
         }
-        else if (currentOffer is { IsOpen: false } && !isOver)
+        else if (currentOffer is { IsOpen: false })
         {
-            isOver = true;
+            currentOffer = null;
             DisableOfferEvent.Raise();
         }
 
@@ -83,8 +82,6 @@ public sealed class OffersService(
 
     private void SetOfferState(Offer offer)
     {
-        isOver = false;
-
         if (offer == currentOffer)
         {
             return;
