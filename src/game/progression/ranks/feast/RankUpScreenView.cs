@@ -1,4 +1,3 @@
-using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Models;
@@ -22,30 +21,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private const double FallSeconds = 0.5;
 
-    /// <summary>The chest comes last, when there is something to be seen of all else.</summary>
-    private const double SecondsToChest = 1;
-
-    private const float ChestScale = 0.5f;
-
-    private const double SecondsForward = 0.4;
-
-    /// <summary>What is new then makes room for the chest.</summary>
-    private const float NewsBehindChest = 0.66f;
-
-    private const float ChestForward = 0.85f;
-
-    /// <summary>A wide screen has room for both, at equal distances from the badge and its name.</summary>
-    private const float WayAside = 560;
-
-    /// <summary>Its lid leaps up to the middle of what is new.</summary>
-    private const float DepthAside = 85;
-
-    /// <summary>There it is about as large as what is new.</summary>
-    private const float ChestAside = 1.15f;
-
-    private static readonly Vector2 NewsPlace = new(0, 300);
-    private static readonly Vector2 PlaceForward = new(0, 380);
-
     private readonly Element light = new() { Anchor = Anchor.Fill };
     private readonly RankBadge badge = BadgeLeap.CreateBadge();
     private readonly TitleSign sign = new()
@@ -54,28 +29,20 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
     };
 
     /// <summary>In the middle of the light.</summary>
-    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = NewsPlace, Width = 960, Spacing = 24 };
+    private readonly Column news = new() { Pivot = new Vector2(0.5f, 1), Offset = new Vector2(0, 300), Width = 960, Spacing = 24 };
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
 
     /// <summary>What is new bursts out of the corners of its picture, until the feast comes to its end.</summary>
     private readonly Element bursts = new() { Offset = FeastLight.Middle };
 
-    /// <summary>It wants to be tapped, and opens when the feast is over.</summary>
-    private readonly ChestRender chest = new()
-    {
-        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 225), Scale = Vector3.Zero,
-    };
-
-    private readonly Label hint = new()
-    {
-        Style = Letters.Bright with { Size = 60 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 32), Alpha = 0,
-    };
-
+    private readonly FeastChest chest;
     private readonly Fill flash = new() { Anchor = Anchor.Fill, Alpha = 0, TakesTaps = false };
 
     private Routine? celebration;
     private bool hasArrived;
+
+    private RankUpScreenView() => chest = new FeastChest(news);
 
     [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
@@ -104,7 +71,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
                 screen.bursts,
                 screen.badge,
                 screen.chest,
-                screen.hint,
                 screen.sign,
                 screen.flash,
             },
@@ -142,10 +108,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
         if (bringsChest)
         {
-            chest.SwitchChest(ChestTypes.Prestige);
-            chest.Call();
-            Pop(chest, SecondsToChest, ChestScale);
-            hint.Text = Translate("chest_tap_continue");
+            chest.Appear();
         }
 
         StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration, bringsChest));
@@ -159,10 +122,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         }
     }
 
-    private static void Pop(Element part, double after, float scale = 1)
+    private static void Pop(Element part, double after)
     {
         part.Scale = Vector3.Zero;
-        part.AnimateScale(scale).After(after).Over(0.3).With(Ease.OutBack);
+        part.AnimateScale(1).After(after).Over(0.3).With(Ease.OutBack);
     }
 
     private void Land()
@@ -194,8 +157,10 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         {
             if (!HasTapped())
             {
-                StepForward();
-                Follow(Host.Current.Screen.Resized, StepForward);
+                // What is new would leap back into its way.
+                celebration?.Stop();
+                chest.StepForward();
+                Follow(Host.Current.Screen.Resized, chest.StepForward);
 
                 // It is his, however long he looks at it.
                 yield return Wait.Until(HasTapped);
@@ -208,45 +173,16 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         hasArrived = true;
 
         // Without a chest all of it shines until the new land is there.
-        WayToNextRank.Arrive(bringsChest ? chest : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
+        WayToNextRank.Arrive(bringsChest ? chest.Render : new Element { Anchor = Anchor.Fill, Content = { badge, sign, news } });
 
         static bool HasTapped() => Host.Current.Input.HasTapped;
-    }
-
-    /// <summary>When all else has been seen, the chest begs from near.</summary>
-    private void StepForward()
-    {
-        // What is new would leap back into its way.
-        celebration?.Stop();
-        hint.AnimateAlpha(1).Over(SecondsForward);
-
-        if (WideScreen.HasSides)
-        {
-            var middle = NewsPlace.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);
-            Move(news, NewsPlace - new Vector2(WayAside, 0), 1, Ease.InOutQuad);
-            Move(chest, new Vector2(WayAside, middle - DepthAside), ChestAside, Ease.OutBack);
-        }
-        else
-        {
-            Move(news, NewsPlace, NewsBehindChest, Ease.InOutQuad);
-            Move(chest, PlaceForward, ChestForward, Ease.OutBack);
-        }
-
-        static void Move(Element part, Vector2 place, float scale, Ease ease)
-        {
-            part.AnimateOffset(place).Over(SecondsForward).With(ease);
-            part.AnimateScale(scale).Over(SecondsForward).With(ease);
-        }
     }
 
     /// <summary>The chest comes to where it opens. It answers the tap that has asked for it.</summary>
     private void CompleteAnimationHandler()
     {
         celebration?.Stop();
-        chest.Rest();
-        hint.AnimateAlpha(0).Over(0.15);
-        chest.AnimateOffset(ChestStage.ClosedPlace).Over(FallSeconds).With(Ease.InOutQuad);
-        chest.AnimateScale(1).Over(FallSeconds).With(Ease.InOutQuad);
+        chest.ComeToOpen(FallSeconds);
         badge.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
         sign.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);
         news.AnimateScale(0).Over(FallSeconds).With(Ease.InBack);

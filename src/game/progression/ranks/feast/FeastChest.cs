@@ -1,0 +1,92 @@
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
+
+/// <summary>
+/// The chest of a new rank. It comes last, when there is something to be seen of all else in the feast; then it begs from near, until the
+/// player taps.
+/// </summary>
+internal sealed class FeastChest : Element
+{
+    private const double SecondsToAppear = 1;
+    private const float FirstScale = 0.5f;
+
+    private const double SecondsForward = 0.4;
+    private const float ScaleForward = 0.85f;
+
+    /// <summary>What is new then makes room for it.</summary>
+    private const float NewsBehind = 0.66f;
+
+    /// <summary>A wide screen has room for both, at equal distances from the badge and its name.</summary>
+    private const float WayAside = 560;
+
+    /// <summary>Its lid leaps up to the middle of what is new.</summary>
+    private const float DepthAside = 85;
+
+    /// <summary>There it is about as large as what is new.</summary>
+    private const float ScaleAside = 1.15f;
+
+    private static readonly Vector2 PlaceForward = new(0, 380);
+
+    private readonly Element news;
+    private readonly Vector2 newsPlace;
+    private readonly Label hint = new()
+    {
+        Style = Letters.Bright with { Size = 60 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 32), Alpha = 0,
+    };
+
+    /// <param name="news">What is new at the rank.</param>
+    public FeastChest(Element news)
+    {
+        (this.news, newsPlace) = (news, news.Offset);
+        Anchor = Anchor.Fill;
+        Add(Render);
+        Add(hint);
+    }
+
+    public ChestRender Render { get; } = new()
+    {
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 225), Scale = Vector3.Zero,
+    };
+
+    public void Appear()
+    {
+        Render.SwitchChest(ChestTypes.Prestige);
+        Render.Call();
+        Render.AnimateScale(FirstScale).After(SecondsToAppear).Over(0.3).With(Ease.OutBack);
+        hint.Text = Localization.GetTranslation("chest_tap_continue");
+    }
+
+    public void StepForward()
+    {
+        hint.AnimateAlpha(1).Over(SecondsForward);
+
+        if (WideScreen.HasSides)
+        {
+            var middle = newsPlace.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);
+            Move(news, newsPlace - new Vector2(WayAside, 0), 1, Ease.InOutQuad);
+            Move(Render, new Vector2(WayAside, middle - DepthAside), ScaleAside, Ease.OutBack);
+        }
+        else
+        {
+            Move(news, newsPlace, NewsBehind, Ease.InOutQuad);
+            Move(Render, PlaceForward, ScaleForward, Ease.OutBack);
+        }
+    }
+
+    /// <summary>Comes to where it opens, in answer to the tap that has asked for it.</summary>
+    public void ComeToOpen(double seconds)
+    {
+        Render.Rest();
+        hint.AnimateAlpha(0).Over(0.15);
+        Render.AnimateOffset(ChestStage.ClosedPlace).Over(seconds).With(Ease.InOutQuad);
+        Render.AnimateScale(1).Over(seconds).With(Ease.InOutQuad);
+    }
+
+    private static void Move(Element part, Vector2 place, float scale, Ease ease)
+    {
+        part.AnimateOffset(place).Over(SecondsForward).With(ease);
+        part.AnimateScale(scale).Over(SecondsForward).With(ease);
+    }
+}
