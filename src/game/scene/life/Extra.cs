@@ -14,7 +14,7 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
-    /// <summary>From then on it is golden. Before, it wears the colours of later ranks, which no machine has yet.</summary>
+    /// <summary>From then on it is golden. Before, it wears those of other ranks, which stand out from this one.</summary>
     private const int GoldenTurn = 5;
 
     private readonly Mesh paint;

@@ -3,15 +3,15 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Cells in which the ore of a mine or a refinery lies. One is open at first. Each extension opens another one; once all are open, it
-/// puts a board on their walls.
+/// Cells in which the ore of a mine or a refinery lies. One is open at first. Each extension opens another one, as long as there are any,
+/// and puts a board of another colour on their walls.
 /// </summary>
 public sealed class OreTrough : SceneObject
 {
     private const float CellWidth = 4;
     private const int Cells = 3;
-    private const int MostBoards = 7;
-    private const float BoardHeight = 0.4f;
+    private const int MostBoards = 9;
+    private const float BoardHeight = 0.32f;
 
     /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
     private const float LeastFill = 0.25f;
@@ -85,7 +85,7 @@ public sealed class OreTrough : SceneObject
 
     private float HeapHeight => HeapSize.Y * (1 + (Boards * BoardHeight / 2));
 
-    private int Boards => Math.Clamp(Extensions - Cells + 1, 0, MostBoards);
+    private int Boards => Math.Min(Extensions, MostBoards);
 
     /// <summary>The middle of a cell, seen from the middle of the trough.</summary>
     public static Vector3 Cell(int index) => new((index - ((Cells - 1) / 2f)) * CellWidth, 0.1f, 0);
@@ -121,12 +121,13 @@ public sealed class OreTrough : SceneObject
 
     private static void DrawWall(MeshBuilder mesh, Palette palette, Vector3 size, int boards)
     {
+        Ink[] inks = [palette.Bright, Paint.White, palette.Noble, palette.Warm, palette.Cool];
         mesh.Box(size.X, size.Y, size.Z, Paint.Wood, 0.14f);
 
         for (var i = 0; i < boards; i++)
         {
-            mesh.At(0, size.Y + (i * BoardHeight), 0)
-                .Box(size.X - 0.1f, BoardHeight, size.Z - 0.1f, i % 2 == 0 ? palette.Bright : Paint.Wood, 0.06f);
+            var ink = i == MostBoards - 1 ? Paint.Gold : inks[i % inks.Length];
+            mesh.At(0, size.Y + (i * BoardHeight), 0).Box(size.X, BoardHeight, size.Z, ink, 0.06f);
         }
     }
 
