@@ -32,12 +32,14 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>Where there is room for a piece, and where that lies on the map once the building has grown.</summary>
     private readonly List<(Vector3 Place, Vector2 OnMap)> free = [];
 
+    private List<Belonging> belongings = [];
     private Outfit outfit = null!;
 
     /// <summary>Where pieces stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
     public IReadOnlyList<Vector2> Spots { get; init; } = AllAround;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     protected override void InitHandler()
     {
@@ -49,13 +51,24 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
             }
         }
 
-        var belongings = pieces.Zip(free, (draw, spot) => (draw, spot.Place))
-            .Select((piece, index) => new Belonging(index + 1, piece.draw, palette, piece.Place)).ToList();
+        Gather();
+        Follow(PrestigeSwitchedSignal, Gather);
+        Follow(EnvironmentModel.Update, _ => Grow());
+    }
+
+    /// <summary>Each rank begins with another piece. It stands where it is seen best.</summary>
+    private void Gather()
+    {
+        belongings.ForEach(static old => old.Destroy());
+        belongings =
+        [
+            .. free.Take(pieces.Count).Select((spot, index) =>
+                new Belonging(index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], palette, spot.Place)),
+        ];
         belongings.ForEach(SceneObject.Add);
-        outfit = new Outfit(belongings);
+        outfit = new Outfit(belongings) { BeginsAnew = false };
         Grow();
         outfit.Settle();
-        Follow(EnvironmentModel.Update, _ => Grow());
     }
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)

@@ -16,11 +16,14 @@ public sealed class Outfit
         prizes = InOrder(extras[true]);
     }
 
+    /// <summary>Whether each rank begins with another part.</summary>
+    public bool BeginsAnew { get; init; } = true;
+
     /// <param name="purchases">All that the player has bought for it.</param>
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     public void Show(int purchases, int tiers)
     {
-        TakeTurns(parts, purchases, Math.Max(0, RankLivery.Rank - 1));
+        TakeTurns(parts, purchases, BeginsAnew ? RankLivery.RanksBefore : 0);
         TakeTurns(prizes, tiers, delay: 0);
     }
 

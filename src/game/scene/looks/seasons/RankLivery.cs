@@ -12,11 +12,11 @@ public static class RankLivery
 
     private static readonly PerHost<int> Worn = new(static () => 0);
 
-    /// <summary>The rank whose colour the site wears.</summary>
-    public static int Rank => Worn.Value;
+    /// <summary>How many ranks there were before the one whose colour the site wears.</summary>
+    public static int RanksBefore => Math.Max(0, Worn.Value - 1);
 
     /// <summary>The colour of a rank that is still to come.</summary>
-    public static Colour After(int ranks) => Colours[(Rank + ranks) % Colours.Length];
+    public static Colour After(int ranks) => Colours[(Worn.Value + ranks) % Colours.Length];
 
     /// <summary>Dresses the site within this call.</summary>
     public static void Wear(int rank)
