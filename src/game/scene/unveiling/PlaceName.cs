@@ -12,8 +12,11 @@ public sealed class PlaceName : Element
     /// <summary>How much larger it is where the screen is wide.</summary>
     private const float WideScale = 1.5f;
 
-    /// <summary>How far below the place it stands, in shares of the canvas.</summary>
-    private const float Depth = 0.14f;
+    /// <summary>How far from the middle of the canvas it stands, in shares of its height, where all around the place is old.</summary>
+    private const float BelowPlace = -0.14f;
+
+    /// <summary>The same where something comes there meanwhile.</summary>
+    public const float AbovePlace = 0.29f;
 
     private static readonly Vector2 ReasonPlace = new(0, -98);
 
@@ -37,10 +40,10 @@ public sealed class PlaceName : Element
     /// <summary>Whether it can be read.</summary>
     public bool IsShown => name.Scale.X > 0.9f;
 
-    /// <summary>Tells it below the middle of the screen, where the player sees the place.</summary>
-    public static void Tell(string text, string reason = "")
+    /// <summary>Tells it near the middle of the screen, where the player sees the place.</summary>
+    public static void Tell(string text, string reason = "", float height = BelowPlace)
     {
-        var name = new PlaceName(text, reason) { Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y) };
+        var name = new PlaceName(text, reason) { Offset = new Vector2(0, height * Host.Current.Canvas.Size.Y) };
         var layer = new CanvasLayer("Place Name") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { name } };
         Host.Current.Scene.Add(layer);
         name.Show();

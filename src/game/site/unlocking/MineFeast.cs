@@ -48,7 +48,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         Sounds.Upgrade.Play();
         yield return Premiere.Show(OpeningSeconds);
         var feast = Burst();
-        PlaceName.Tell(land.Line.Mine.Look.Title);
+        PlaceName.Tell(land.Line.Mine.Look.Title, height: PlaceName.AbovePlace);
         reveal();
         yield return Premiere.Show(NameSeconds);
 

@@ -15,12 +15,15 @@ internal sealed class MineTour(BuildingModel mine) : View
     /// <summary>Seconds in which there is nothing new to see: a long way is flown faster.</summary>
     private const float LongestFlight = 2;
 
-    /// <summary>Seconds that the camera stays at the mine while that is opened, and then at its refinery.</summary>
+    /// <summary>Seconds that the camera stays at the mine while that is opened, and then at its refinery, or until the first train leaves.</summary>
     private const double TimeAtMine = 3;
 
     private const double TimeAtFactory = 1.6;
 
     private const float ZoomSpeed = 5;
+
+    /// <summary>How much more height an upright screen needs to show as much from side to side.</summary>
+    private const float UprightShare = 1.5f;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public Premiere Premiere { get; set; } = null!;
@@ -33,10 +36,11 @@ internal sealed class MineTour(BuildingModel mine) : View
             CameraLoan.I?.Borrow(this);
             Fly(camera, mine.CameraPosOverMine, SpeedToMine);
 
-            // From afar a mine is small on a wide screen.
-            if (WideScreen.HasSides && camera.CameraMobilePinchZoom is { Target: > Premiere.SizeOfMine } zoom)
+            var size = SiteLine.Of(mine.Mine).SizeOverMine * (WideScreen.HasSides ? 1 : UprightShare);
+
+            if (camera.CameraMobilePinchZoom is { } zoom && zoom.Target > size)
             {
-                zoom.ZoomTo(Premiere.SizeOfMine, ZoomSpeed);
+                zoom.ZoomTo(size, ZoomSpeed);
             }
 
             StartRoutine(LookOn(camera));
@@ -51,12 +55,13 @@ internal sealed class MineTour(BuildingModel mine) : View
 
     private IEnumerator<Wait> LookOn(CameraMovementByFingerInsideBounds camera)
     {
+        var hasFactory = mine.CameraPosOverFactory != Vector3.Zero;
         yield return Premiere.ShowUntil(() => !camera.IsGliding);
         var overMine = CameraPilot.I?.Here;
-        yield return Premiere.Show(TimeAtMine);
+        yield return Premiere.Show(hasFactory ? TimeAtMine : TimeAtMine + TimeAtFactory);
 
         // Whoever has gone elsewhere or come nearer, or is about to, wants to stay there; behind a window he would miss it.
-        if (mine.CameraPosOverFactory != Vector3.Zero
+        if (hasFactory
             && !Premiere.IsSeen
             && camera is { IsMovingNow: false, IsGliding: false }
             && CameraPilot.I?.Here == overMine
