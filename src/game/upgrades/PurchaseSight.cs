@@ -128,7 +128,9 @@ internal sealed class PurchaseSight : StartedView
         var here = camera.Ahead;
         var close = new CloseView(camera, WindowService) { Room = Margin, Free = new IncomeSumPlace(WindowService).FreeForOne };
         var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
-        var extent = thing == visit.Thing && Now < visit.End ? visit.Extent.With(Extent.Of(thing)) : Extent.Of(thing);
+
+        // It would not seem to grow if the view went back for that.
+        var extent = thing == visit.Thing && Now < visit.End ? visit.Extent : Extent.Of(thing);
         visit = (thing, extent, Now, Now + SecondsToGo + seconds + SecondsBack);
         camera.Fly(
             Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds), Leg.Exactly(here, SecondsBack));

@@ -25,8 +25,6 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     public (Vector3 Foot, Vector3 Top) At(Vector3 place) =>
         (place + Low with { Z = High.Z }, place + High with { Z = Low.Z });
 
-    public Extent With(Extent other) => new(Vector3.Min(Low, other.Low), Vector3.Max(High, other.High));
-
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
     private static bool IsOld(SceneObject part) => part is Belonging && !part.IsAnimated();
 
