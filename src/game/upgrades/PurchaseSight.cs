@@ -21,6 +21,9 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Whoever taps calmly would see it go to and fro if it went sooner.</summary>
     private const double SecondsToLook = 2;
 
+    /// <summary>So long no sign of a neighbour is beside it.</summary>
+    private const double SecondsAlone = 1.8;
+
     /// <summary>The guide takes the view from there when she goes on.</summary>
     private const double SecondsInLesson = 5;
 
@@ -132,6 +135,7 @@ internal sealed class PurchaseSight : StartedView
         // It would not seem to grow if the view went back for that.
         var extent = thing == visit.Thing && Now < visit.End ? visit.Extent : Extent.Of(thing);
         visit = (thing, extent, Now, Now + SecondsToGo + seconds + SecondsBack);
+        SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
         camera.Fly(
             Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds), Leg.Exactly(here, SecondsBack));
     }

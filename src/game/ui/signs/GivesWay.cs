@@ -93,7 +93,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
         }
 
         var place = home.MovedBy(Pin.Shift);
-        Hide(IsCut || IsNeedless || SignMap.FindAt(place, [SignRank.News]) != null);
+        Hide(IsCut || IsNeedless || SignMap.IsAside(PinPlace) || SignMap.FindAt(place, [SignRank.News]) != null);
         return IsCut || IsNeedless ? default : place;
     }
 
@@ -101,7 +101,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
     private Area Stay(Area home)
     {
         IsCut = home.WayInto(WindowService.SeenSite) != Vector2.Zero;
-        Hide(IsCut || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
+        Hide(IsCut || SignMap.IsAside(PinPlace) || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
         return home;
     }
 

@@ -6,7 +6,12 @@ internal static class SignMap
     /// <summary>From further above nobody would see what the news is about.</summary>
     private const float HighestRise = 260;
 
+    /// <summary>From further away a sign belongs to something else.</summary>
+    private const float Neighbourhood = 320;
+
     private static readonly PerHost<List<GivesWay>> Signs = new(static () => []);
+
+    private static readonly PerHost<(Func<Vector2> Place, double End)> Solo = new(static () => (static () => default, double.NegativeInfinity));
 
     /// <summary>Whether the player has anything to read that is gone in a moment.</summary>
     public static bool HasNews => FindAt(FreeCanvas.Whole, [SignRank.News]) != null;
@@ -14,6 +19,15 @@ internal static class SignMap
     public static void Add(GivesWay sign) => Signs.Value.Add(sign);
 
     public static void Remove(GivesWay sign) => Signs.Value.Remove(sign);
+
+    /// <summary>Lets the player see a thing without the signs of its neighbours.</summary>
+    /// <param name="place">Where it is on the canvas.</param>
+    /// <param name="seconds">So long.</param>
+    public static void ShowAlone(Func<Vector2> place, double seconds) => Solo.Value = (place, Host.Current.Clock.Time + seconds);
+
+    /// <summary>Whether only something else is to be seen just now.</summary>
+    public static bool IsAside(Vector2 place) =>
+        Host.Current.Clock.Time < Solo.Value.End && Vector2.Distance(place, Solo.Value.Place()) > Neighbourhood;
 
     /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
     public static Area WithPlates(Area area) => Signs.Value
