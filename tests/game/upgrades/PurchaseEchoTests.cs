@@ -34,7 +34,7 @@ public sealed class PurchaseEchoTests : IDisposable
             unit => !things.Exists(thing => thing.IsImprovedBy(unit)));
     }
 
-    /// <summary>Whoever buys on sees the machine leap now and then, and not tremble.</summary>
+    /// <summary>Whoever buys on sees it leap now and then, and not tremble. The first time it does so again when the view has come.</summary>
     [Fact]
     public void HouseLeapsOnceASecondWhileThePlayerBuysOn()
     {
@@ -48,7 +48,7 @@ public sealed class PurchaseEchoTests : IDisposable
             game.Play(0.3);
         }
 
-        Assert.Equal(2, leaps);
+        Assert.Equal(3, leaps);
     }
 
     /// <summary>The word over the last level stays with one of them.</summary>
