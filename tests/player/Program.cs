@@ -93,15 +93,7 @@ bool PlayDay()
         host.Step(Frame);
         visits?.Play(Frame);
 
-        if (visits is { IsOver: true } && !lessons.IsRunning)
-        {
-            isNight = visits.IsLastOfDay;
-
-            if (!isNight)
-            {
-                visits.Pause(host);
-            }
-        }
+        isNight = !lessons.IsRunning && visits?.GoesToSleep(host) == true;
 
         // Only now is the purchase on the disk, unless that rests: whoever kills this program may count on what it has said.
         receipts.ForEach(Console.WriteLine);

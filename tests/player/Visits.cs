@@ -25,19 +25,25 @@ public sealed class Visits(int daily)
     /// <summary>The days since he began.</summary>
     public double Days => (Now - FirstDay.AddHours(Morning)).TotalDays;
 
-    public bool IsOver => played >= 60 * (visits == 0 ? FirstMinutes : Minutes);
+    private bool IsOver => played >= 60 * (visits == 0 ? FirstMinutes : Minutes);
 
-    /// <summary>Whether a night follows.</summary>
-    public bool IsLastOfDay => visits % daily == daily - 1;
+    private bool IsLastOfDay => visits % daily == daily - 1;
 
     public void Play(double seconds) => played += seconds;
 
-    /// <summary>Puts the game aside, and takes it up when it is time for the next visit.</summary>
-    public void Pause(Host host)
+    /// <summary>When his visit is over, he puts the game aside, and takes it up when it is time for the next one.</summary>
+    /// <returns>Whether he goes to sleep instead.</returns>
+    public bool GoesToSleep(Host host)
     {
+        if (!IsOver || IsLastOfDay)
+        {
+            return IsOver;
+        }
+
         host.PutAside();
         GoOn();
         host.TakeUp();
+        return false;
     }
 
     /// <summary>Lets the time until the next visit go by.</summary>

@@ -91,16 +91,11 @@ public sealed class Career(int visits, int seed) : IDisposable
                 TapVehicle(models.Get<IPrestigeService>());
             }
 
-            if (calendar is { IsOver: true, IsLastOfDay: true })
+            if (calendar?.GoesToSleep(host) == true)
             {
                 host.Quit();
                 played += host.Clock.Time;
                 return true;
-            }
-
-            if (calendar is { IsOver: true })
-            {
-                calendar.Pause(host);
             }
         }
 
