@@ -133,7 +133,7 @@ public sealed class ImitativeUnitModel : UnitModel
     {
         FollowManagers();
         imitateTarget?.Update.Add(BaseUpdateHandler);
-        AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
+        AbilityBoostProvider.OnChange.Add(Refresh);
         RecalculateAbilityValues();
     }
 

@@ -12,12 +12,12 @@ public class UnitModel : Model, IBoostable
     /// <summary>The unit has another level.</summary>
     public const string NewLevel = "level";
 
+    private static readonly UnitStateModel Unknown = new(0, 0, 0);
+
     private readonly List<UnitStateModel> states = [];
     private readonly BoostModifierProvider costBoostProvider = new();
     private UnitTiers tiers = new([]);
     private StaffEffects staff = new(UpgradeTypes.None, UpgradeGroups.WithoutGroup);
-    private UnitStateModel? previous;
-    private UnitStateModel? next;
     private int level;
 
     [Inject] public IRewardService RewardService { get; set; } = null!;
@@ -62,12 +62,12 @@ public class UnitModel : Model, IBoostable
     public IReadOnlyList<UnitStateModel> States => states;
 
     /// <summary>What the configuration says about the current level.</summary>
-    public virtual UnitStateModel State { get; private set; } = new(0, 0, 0);
+    public virtual UnitStateModel State => states.ElementAtOrDefault(level) ?? Unknown;
 
     /// <summary>The tier of the next level, -1 at the last one.</summary>
-    public virtual int NextTier => next?.Tier ?? -1;
+    public virtual int NextTier => Next?.Tier ?? -1;
 
-    public virtual bool IsMax => next == null;
+    public virtual bool IsMax => Next == null;
 
     /// <summary>Any level outside the unit's own is ignored.</summary>
     public virtual int Level
@@ -81,7 +81,7 @@ public class UnitModel : Model, IBoostable
             }
 
             level = value;
-            TakeStates();
+            Recalculate();
             Update.Raise(NewLevel);
         }
     }
@@ -109,6 +109,10 @@ public class UnitModel : Model, IBoostable
 
     protected BoostModifierProvider AbilityBoostProvider { get; } = new();
 
+    private UnitStateModel? Previous => states.ElementAtOrDefault(level - 1);
+
+    private UnitStateModel? Next => states.ElementAtOrDefault(level + 1);
+
     /// <summary>Sets the level of a new game, before the unit is registered.</summary>
     public virtual void SetInitialLevel(int initialLevel)
     {
@@ -123,9 +127,9 @@ public class UnitModel : Model, IBoostable
         tiers = new UnitTiers(Config.Tiers);
         FollowManagers();
         states.AddRange(tiers.TierOfEachLevel().Select(StateOf));
-        TakeStates();
-        AbilityBoostProvider.OnChange.Add(UpdateBoostedAbility);
-        costBoostProvider.OnChange.Add(UpdateBoostedPrice);
+        Recalculate();
+        AbilityBoostProvider.OnChange.Add(Refresh);
+        costBoostProvider.OnChange.Add(Refresh);
     }
 
     public BoostModifierProvider? GetBoost(BoosterTargets target) => target switch
@@ -220,8 +224,8 @@ public class UnitModel : Model, IBoostable
     protected virtual void RecalculateAbilityValues()
     {
         Ability = Multiplied(State.Ability);
-        PrevAbility = Multiplied(previous?.Ability ?? 0);
-        NextAbility = Multiplied(next?.Ability ?? 0);
+        PrevAbility = Multiplied(Previous?.Ability ?? 0);
+        NextAbility = Multiplied(Next?.Ability ?? 0);
         MaxAbility = Multiplied(states[^1].Ability);
     }
 
@@ -235,15 +239,9 @@ public class UnitModel : Model, IBoostable
     protected double Multiplied(double ability) => ability * staff.OnAbility * AbilityBoostProvider.Value;
 
     /// <summary>Announces a change that no level made.</summary>
-    protected void UpdateBoostedAbility()
+    protected void Refresh()
     {
-        RecalculateAbilityValues();
-        Update.Raise("");
-    }
-
-    private void UpdateBoostedPrice()
-    {
-        RecalculateCostValue();
+        Recalculate();
         Update.Raise("");
     }
 
@@ -253,13 +251,10 @@ public class UnitModel : Model, IBoostable
         return (price - price * discount) * costBoostProvider.Value;
     }
 
-    private void RecalculateCostValue() => UpgradeCost = Discounted(next?.Price ?? 0);
+    private void RecalculateCostValue() => UpgradeCost = Discounted(Next?.Price ?? 0);
 
-    private void TakeStates()
+    private void Recalculate()
     {
-        State = states[level];
-        previous = level > 0 ? states[level - 1] : null;
-        next = level < MaxLevel ? states[level + 1] : null;
         RecalculateAbilityValues();
         RecalculateCostValue();
     }
@@ -284,9 +279,7 @@ public class UnitModel : Model, IBoostable
     {
         if (staff.RecalculateStaffSkillEffect())
         {
-            RecalculateAbilityValues();
-            RecalculateCostValue();
-            Update.Raise("");
+            Refresh();
         }
     }
 }
