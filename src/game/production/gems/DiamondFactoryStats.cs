@@ -5,8 +5,8 @@ namespace Shaftwell.Production;
 /// <summary>The diamond refinery: rocks fall onto rollers, which break them until diamonds are left.</summary>
 public sealed class DiamondFactoryStats() : GemRefinery(Line.Diamond)
 {
-    public const double RefineProcessDurationSec = 20;
-    public const double OrePerDiamond = 3;
+    private const double RefineProcessDurationSec = DiamondLineModel.BatchSeconds;
+    private const double OrePerDiamond = DiamondLineModel.OrePerDiamond;
 
     public Event DiamondsAddedAction => GemsAdded;
 

@@ -8,6 +8,11 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class DiamondLineModel : ProductionLineModel
 {
+    public const double OrePerDiamond = 3;
+
+    /// <summary>How long its refinery works on a batch.</summary>
+    public const double BatchSeconds = 20;
+
     /// <summary>The seconds of a heap in which the bulldozer waits for the digger, as measured.</summary>
     private const double HeapWait = 5.3;
 
@@ -15,7 +20,7 @@ public sealed class DiamondLineModel : ProductionLineModel
     private const double HeapWay = 65;
 
     public DiamondLineModel(Line line, IAbilities units)
-        : base(line, units, DiamondFactoryStats.OrePerDiamond / Twice(units, Diamond_ChanceToReceiveDoubleDiamondsAmount))
+        : base(line, units, OrePerDiamond / Twice(units, Diamond_ChanceToReceiveDoubleDiamondsAmount))
     {
         var secondsPerHeap = HeapWait + (HeapWay / units.GetAbility(Diamond_Mine_BulldozerMoveSpeed))
             + (2 * units.GetAbility(Diamond_Mine_BulldozerLoadUnloadDuration));
@@ -23,8 +28,8 @@ public sealed class DiamondLineModel : ProductionLineModel
             MineOrePerMinute * Twice(units, Diamond_Mine_GiantOreDumpsChance),
             units.GetAbility(line.Mine.Capacity) * 60 / secondsPerHeap);
         RefineryOrePerMinute = Math.Min(
-            RefineryOrePerMinute * DiamondFactoryStats.OrePerDiamond,
-            units.GetAbility(line.Refinery.Capacity) * 60 / DiamondFactoryStats.RefineProcessDurationSec);
+            RefineryOrePerMinute * OrePerDiamond,
+            units.GetAbility(line.Refinery.Capacity) * 60 / BatchSeconds);
     }
 
     /// <summary>What comes of one, as luck has it.</summary>

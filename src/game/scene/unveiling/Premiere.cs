@@ -6,9 +6,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class Premiere
 {
-    /// <summary>Half the height that shows a mine and the land around it.</summary>
-    public const float SizeOfMine = 36;
-
     private readonly HashSet<object> shows = [];
 
     public bool IsOn => shows.Count > 0;

@@ -173,7 +173,7 @@ public sealed class Unveiling(
             yield return Host.Current.Screen.Painted(patience: 2);
             yield return Wait.Until(() => !IsGiving());
             var padlock = SiteMap.ToWorld(SiteLine.Of(Building.Of(mine.Group)).Lock!.Spot);
-            var over = new Viewpoint(padlock, Premiere.SizeOfMine);
+            var over = new Viewpoint(padlock, SiteLine.SizeOfMine);
             GoOn(camera, new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
             yield return Flight(camera, SecondsToMine);
             yield return Wait.Until(() => !windowService.IsSiteHidden);
