@@ -58,7 +58,7 @@ internal static class VehicleEquipment
     private static void DrawRoof(MeshBuilder mesh, (Ink Ink, float Width) key)
     {
         var (ink, width) = key;
-        mesh.Box(width + 0.6f, 0.6f, (width * 0.65f) + 0.6f, ink, 0);
+        mesh.Box(width + 0.9f, 0.6f, (width * 0.65f) + 0.9f, ink, 0);
 
         foreach (var lamp in mesh.At(0, 0.35f, (width * 0.33f) + 0.3f, pitch: -30).Row(3, width * 0.36f))
         {
@@ -68,7 +68,7 @@ internal static class VehicleEquipment
 
     private static void DrawEmblem(MeshBuilder mesh, Palette palette)
     {
-        mesh.Cylinder(1.4f, 0.9f, palette.Cool, segments: 8);
-        mesh.At(0, 0.9f, 0, scale: 1.3f).Treasure(palette);
+        mesh.Cylinder(0.95f, 1.1f, palette.Cool, segments: 8);
+        mesh.At(0, 1.1f, 0, scale: 1.2f).Treasure(palette);
     }
 }
