@@ -24,9 +24,6 @@ public sealed class RateUsService(
     QuietMoment quietMoment,
     RateUsReply reply)
 {
-    /// <summary>Lets the site be seen again after a chest.</summary>
-    private const double ChestDelay = 0.7;
-
     /// <summary>Whoever has one of these was asked by an older version of the game.</summary>
     private static readonly string[] OldPreferences =
     [
@@ -104,7 +101,7 @@ public sealed class RateUsService(
     }
 
     /// <summary>Asks as soon as the player is free.</summary>
-    public void DisplayRateUsDialog() => question = coroutineProvider.StartCoroutine(Ask(0));
+    public void DisplayRateUsDialog() => question = coroutineProvider.StartCoroutine(Ask());
 
     /// <summary>Does what many stars do.</summary>
     public void DisplayNativeRateUsDialog() => ShowNativeRateUs(forceRedirect: false);
@@ -147,7 +144,7 @@ public sealed class RateUsService(
     {
         if (response == ChestResponse.ChestClaimedAny)
         {
-            Consider(RateUsTrigger.ClaimChest, ChestDelay);
+            Consider(RateUsTrigger.ClaimChest);
         }
     }
 
@@ -157,27 +154,26 @@ public sealed class RateUsService(
         if (response == RewardItemAnimationResponse.FinishedRewardForMissions
             && prestigeService.CalculateUnclaimedMissionsCount() > 0)
         {
-            Consider(RateUsTrigger.ClaimMission, 0);
+            Consider(RateUsTrigger.ClaimMission);
         }
     }
 
-    private void Consider(RateUsTrigger trigger, double delay)
+    private void Consider(RateUsTrigger trigger)
     {
         if (TimeConditionSatisfied && trigger == Next(Config.Triggers) && question is not { IsRunning: true })
         {
             viewIssuer = trigger.ToString();
-            question = coroutineProvider.StartCoroutine(Ask(delay));
+            question = coroutineProvider.StartCoroutine(Ask());
         }
     }
 
-    private IEnumerator<Wait> Ask(double delay)
+    private IEnumerator<Wait> Ask()
     {
         if (tutorialService.IsRunning)
         {
             yield break;
         }
 
-        yield return Wait.Seconds(delay);
         yield return quietMoment.Await();
 
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
