@@ -14,12 +14,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed partial class Mission(MissionData data, int level, RewardUnitBase? reward)
 {
-    /// <summary>Shows new players how to reach another rank.</summary>
-    private const string RankUpTutorial = ShaftwellTutorials.Prestige;
-
-    /// <summary>Shows it to those who were past rank 1 before there was anything to show.</summary>
-    private const string OldPlayersTutorial = ShaftwellTutorials.RankUpOldPlayers;
-
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
@@ -78,6 +72,18 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     /// <summary>The building that it is about, or else what is to be done.</summary>
     public Sprite Icon => Context.SingleBuilding is { } building ? IconOf(building) : Kind.Icon;
 
+    /// <summary>
+    /// The lesson that shows how to reach another rank: one for new players, and one for those who were past rank 1 before there was
+    /// anything to show. In that one the guide speaks in front of whatever flies.
+    /// </summary>
+    private string? RankLesson => Level switch
+    {
+        1 => ShaftwellTutorials.Prestige,
+        > 1 and < PrestigeService.LastRank when !TutorialService.IsTutorialDone(ShaftwellTutorials.RankUpOldPlayers) =>
+            ShaftwellTutorials.RankUpOldPlayers,
+        _ => null,
+    };
+
     /// <summary>Claims it and grants the reward, if it can be claimed.</summary>
     /// <param name="showSfx">Whether the reward may fly to its counter.</param>
     /// <param name="place">From where in a window it flies there.</param>
@@ -97,7 +103,12 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         if (PlayerModel.Progress >= 1)
         {
             Log("prestige_ready", "prestige", Level);
-            showSfx &= !ShowWayToNextRank() && !PaysCoins;
+            showSfx &= !PaysCoins && RankLesson != ShaftwellTutorials.RankUpOldPlayers;
+
+            if (RankLesson is { } lesson)
+            {
+                StartTutorialSignal.Dispatch(lesson, true);
+            }
         }
 
         if (Reward != null)
@@ -127,23 +138,4 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
 
     private static void Log(string eventId, string name, int value) =>
         SessionEventManager.OnEvent(eventId, new Dictionary<string, object> { [name] = value });
-
-    /// <returns>Whether the reward should not fly, since the guide speaks in front of it.</returns>
-    private bool ShowWayToNextRank()
-    {
-        if (Level == 1)
-        {
-            StartTutorialSignal.Dispatch(RankUpTutorial, true);
-        }
-
-        var isOldPlayer =
-            Level is > 1 and < PrestigeService.LastRank && !TutorialService.IsTutorialDone(OldPlayersTutorial);
-
-        if (isOldPlayer)
-        {
-            StartTutorialSignal.Dispatch(OldPlayersTutorial, true);
-        }
-
-        return isOldPlayer;
-    }
 }
