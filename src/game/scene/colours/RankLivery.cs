@@ -15,9 +15,6 @@ public static class RankLivery
     /// <summary>How many ranks there were before the one whose colour the site wears.</summary>
     public static int RanksBefore => Math.Max(0, Worn.Value - 1);
 
-    /// <summary>The colour of a rank that is still to come.</summary>
-    public static Colour After(int ranks) => Colours[(Worn.Value + ranks) % Colours.Length];
-
     /// <summary>Dresses the site within this call.</summary>
     public static void Wear(int rank)
     {

@@ -3,8 +3,8 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. Each later turn gives it another
-/// colour that is seen from afar, until it is golden.
+/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns it
+/// becomes one of copper, silver and at last of gold.
 /// </summary>
 public class Extra : Part
 {
@@ -14,8 +14,8 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
-    /// <summary>From then on it is golden. Before, it wears those of other ranks, which stand out from this one.</summary>
-    private const int GoldenTurn = 5;
+    /// <summary>What it is made of from its second turn on.</summary>
+    private static readonly Ink[] Metals = [Paint.Copper, Paint.Silver, Paint.Gold];
 
     private readonly Mesh paint;
     private int turns;
@@ -56,7 +56,7 @@ public class Extra : Part
         this.AnimateScale(Size).From(newTurns > turns ? FirstSize * Size : Size).Over(SecondsToFit).With(Ease.OutBack);
         turns = newTurns;
         Active = turns > 0;
-        Wear(turns switch { <= 1 => null, < GoldenTurn => RankLivery.After(turns), _ => Paint.Gold });
+        Wear(turns > 1 ? Metals[Math.Min(turns - 2, Metals.Length - 1)] : null);
     }
 
     /// <param name="coat">Null as long as it is as it was built.</param>
