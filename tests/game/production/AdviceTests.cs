@@ -157,7 +157,7 @@ public sealed class AdviceTests
         var missions = game.Get<PrestigeService>().Missions;
         var last = missions.Single(static mission => mission.IsForIncome);
         missions.Where(mission => mission != last).Finish();
-        Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great))).Text);
+        Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
 
         if (isRich)
         {

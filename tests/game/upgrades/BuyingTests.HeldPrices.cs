@@ -92,26 +92,29 @@ public sealed partial class BuyingTests
         Assert.Equal(advice.Best.Unit, row.Button.Reason!.Other);
     }
 
-    /// <summary>His row and the site say what helps more. He gets what he wants all the same, but has the time to let go.</summary>
+    /// <summary>It says so in its row and on the site. Whoever presses again wants it all the same.</summary>
     [Fact]
-    public void HeldPriceSellsAtLeisureWhereSomethingElseHelpsMore()
+    public void HeldPriceStopsWhereSomethingElseHelpsMore()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        var (told, times) = (new HashSet<string>(), new List<double>());
         KeepEnoughFor(unit, times: 15);
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => times.Add(game.Host.Clock.Time));
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.Button).Centre));
+        var told = new HashSet<string>();
 
-        while (times.Count < 4)
+        for (var i = 0; i < 40; i++)
         {
             game.Play(0.1);
             told.UnionWith(game.Host.Scene.All<HUDElementViewBase>().SelectMany(static sign => TextsBelow(sign.SceneObject)));
         }
 
         game.Host.Input.TouchUp(0);
-        Assert.Contains(told, static text => text.EndsWith(" first"));
-        Assert.InRange(times[^1] - times[^2], 0.6, 0.8);
+        game.Play(0.1);
+        var level = unit.Level;
+        Assert.NotNull(row.Button.Reason!.Other);
+        Assert.Contains(row.Button.Reason.Text, told);
+        game.Hold(row.Button, 2);
+        Assert.InRange(unit.Level, level + 2, int.MaxValue);
         Assert.Empty(game.Errors);
     }
 

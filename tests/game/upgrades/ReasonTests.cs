@@ -84,11 +84,11 @@ public sealed class ReasonTests
         {
             var said = prospects.Steps.ToDictionary(static step => step.Tip.Unit!, step => reasons.FindForUnit(step.Tip));
 
-            foreach (var (unit, reason) in said.Where(static price => price.Value.Other != null))
+            foreach (var (unit, reason) in said.Where(static price => price.Value?.Other != null))
             {
                 pairs++;
-                Assert.True(reason.Together >= 1);
-                Assert.True(said[reason.Other!] is var back && (back.Other == unit || back.Text.EndsWith("/min", StringComparison.Ordinal)));
+                Assert.True(reason!.Together >= 1);
+                Assert.True(said[reason.Other!] is { } back && (back.Other == unit || back.Text.EndsWith("/min", StringComparison.Ordinal)));
             }
 
             (advice.Best?.Unit ?? prospects.Steps[0].Tip.Unit!).Level++;

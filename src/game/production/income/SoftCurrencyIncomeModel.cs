@@ -62,6 +62,14 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => ProductionLineModel.All(abilities).Sum(static line => line.IncomePerMin);
 
+    /// <summary>Whether it ever matters to the income what a unit can do.</summary>
+    public bool DependsOn(UnitModel unit)
+    {
+        var asked = new AskedAbilities(environmentModel);
+        GainWith(asked);
+        return asked.Types.Contains(unit.Type);
+    }
+
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(environmentModel, units));
 

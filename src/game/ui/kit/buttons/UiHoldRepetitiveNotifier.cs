@@ -10,12 +10,8 @@ namespace Shaftwell.Ui;
 public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
 {
     private Button? button;
-    private double restEnd;
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
-
-    /// <summary>Its next click comes no sooner.</summary>
-    public void Rest(double seconds) => restEnd = Host.Current.Clock.Time + seconds;
 
     public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer);
 
@@ -63,7 +59,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
             var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(latest - pressed);
 
-            if (clock.Time > Math.Max(latest + pause, restEnd))
+            if (clock.Time > latest + pause)
             {
                 // On a slow machine it keeps its pace as well as frames allow, and never makes up for what it missed.
                 latest = Math.Max(latest + pause, clock.Time - clock.Delta);

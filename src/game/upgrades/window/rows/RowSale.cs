@@ -8,21 +8,18 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster.
-/// Where something else helps more, the row and the site say what, and it sells on at leisure: he has the time to let go.
+/// Where something else helps more, the row and the site say what, and he has to press again if he wants it all the same.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>What costs so small a part of his coins is next to nothing.</summary>
-    private const double Trifle = 0.02;
-
-    private const double SecondsToRead = 1;
-    private const double SecondsToLetGo = 0.6;
+    private const double Trifle = 0.04;
 
     /// <summary>Whether the player has bought since he pressed the price.</summary>
     private bool isHeld;
 
-    /// <summary>Whether he has been told since then what helps more.</summary>
-    private bool isWarned;
+    /// <summary>What he wants although he has been told that something else helps more.</summary>
+    private UnitModel? wish;
 
     [Inject] public Reasons Reasons { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
@@ -34,7 +31,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         var price = row.Button.Control;
-        price.OnPointerDown.Add(_ => isHeld = isWarned = false);
+        price.OnPointerDown.Add(_ => isHeld = false);
         price.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -59,16 +56,16 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isHeld && !IsGoodFor(unit))
+        if (IsGoodFor(unit))
         {
-            row.Button.Control.Rest(isWarned ? SecondsToLetGo : SecondsToRead);
-
-            if (!isWarned)
-            {
-                isWarned = true;
-                TellBetter(unit);
-                return;
-            }
+            wish = null;
+        }
+        else if (isHeld && wish != unit)
+        {
+            wish = unit;
+            row.Button.Control.LetGo();
+            TellBetter(unit);
+            return;
         }
 
         var feast = Income.Feasts.OfPrice(unit.UpgradeCost);

@@ -52,8 +52,8 @@ internal sealed class RowWorth(UpgradeRow row) : View
         var reason = row.Button.Reason = Reasons.FindForUnit(purchase);
 
         // The price may say it already.
-        row.Goal = MissionReasons.FindPrize(purchase) is { } prize && prize != reason.Text ? prize
-            : reason.Together >= 1 ? Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(reason.Together))
+        row.Goal = MissionReasons.FindPrize(purchase) is { } prize && prize != reason?.Text ? prize
+            : reason?.Together >= 1 ? Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(reason.Together))
             : "";
     }
 }

@@ -25,9 +25,6 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>It gives way to each purchase, and keeps the finger that lies on its edge.</summary>
     private static readonly Edges HeldReach = new(40, 56);
 
-    /// <summary>So much wider than the price may a reason be, before its letters get smaller.</summary>
-    private const float Overhang = 32;
-
     /// <summary>
     /// At first the player sees what each step improves. It gets faster little by little, since after a night he can pay a thousand of them.
     /// </summary>
@@ -44,8 +41,8 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
 
-    /// <summary>Its middle lies there.</summary>
-    private readonly Element edge = new() { IsInLayout = false, Anchor = Anchor.AcrossTop, Size = new Vector2(Overhang, 0) };
+    /// <summary>Its middle lies there. It is no wider, or it would cover what stands beside the price.</summary>
+    private readonly Element edge = new() { IsInLayout = false, Anchor = Anchor.AcrossTop };
 
     /// <summary>Leads from the words to what they speak of. Elsewhere a tap on them buys.</summary>
     private readonly SWUIButton way = new();
