@@ -544,6 +544,25 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, right), 0, Difference(before, right) / 3);
     });
 
+    /// <summary>A new house is drawn in front until all of the picture has it.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(15)]
+    [InlineData(70)]
+    public void HouseHidesItselfInThePictureBehindIt(float size) => studio.Run(host =>
+    {
+        host.Scene.Add(Thing(size, 0xFF0000, isStanding: true, height: size / 8));
+        host.Scene.Add(Thing(size, 0x00FF00, isStanding: false, height: size / 8));
+        AddCamera(host, size);
+        using var kept = new GamePicture(host, isKept: true);
+        using var picture = studio.Take(kept);
+        var front = picture.Pixels.Count(static pixel => pixel.Green > pixel.Red);
+        var behind = picture.Pixels.Count(static pixel => pixel.Red > pixel.Green);
+
+        // At its outline pixels of the picture may stick out.
+        Assert.True(behind < front / 50, $"{behind} pixels are seen of what lies behind, and {front} of what is in front");
+    });
+
     [Fact]
     public void CanvasLooksAsItIsPrintedWithoutADisplay() => studio.Run(host =>
     {

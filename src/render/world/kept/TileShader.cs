@@ -15,6 +15,12 @@ internal sealed class TileShader : IDisposable
     /// <summary>Cells in a row of the grid.</summary>
     private const int Grid = 8;
 
+    /// <summary>
+    /// By how many of its pixels a tile lies deeper than it was painted. It may have a new house already that is still drawn in
+    /// front of it: at the same depth one would see stripes of both.
+    /// </summary>
+    private const float PushBack = 2;
+
     private readonly Shader shader = WorldShader.Make("tile", "tile");
 
     /// <summary>Where nothing moves, nothing can be hidden and no shadow falls: without both a pixel takes two thirds of the time.</summary>
@@ -42,7 +48,8 @@ internal sealed class TileShader : IDisposable
         tile.Colour.Bind(Picture);
         tile.Depth.Bind(Depths);
         var cells = FindBusy(place, stirred);
-        shader.Set("reach", new Vector4((seen.High.Z - kept.High.Z) / seen.Size.Z, kept.Size.Z / seen.Size.Z, 0, 0));
+        var nearest = seen.High.Z - kept.High.Z + (PushBack * kept.Size.X / TileKey.Pixels);
+        shader.Set("reach", new Vector4(nearest / seen.Size.Z, kept.Size.Z / seen.Size.Z, 0, 0));
         Draw(shader, cells != 0);
         Draw(quiet, cells != ulong.MaxValue);
 
