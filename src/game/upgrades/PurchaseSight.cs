@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Goes near to whatever the player has made better, as near as all of it fits beside the window. It stays there for as long as he buys on for the
-/// same thing, which grows before his eyes, and goes straight on to the next.
+/// same thing, and goes straight on to the next. New parts wait until he can see them come.
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
@@ -98,15 +98,32 @@ internal sealed class PurchaseSight : StartedView
     private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
     {
         var end = Now + Patience;
-        yield return Wait.Until(() => Now >= end || (IsFree() && IsInTheOpen(better)));
 
-        if (Now >= end)
+        // Whatever listens to the same purchase has changed by then.
+        yield return Wait.NextFrame;
+        var parts = ((Component)better).SceneObject.GetAllBelow<Extra>().FindAll(static part => part.IsNew);
+        parts.ForEach(static part => part.HoldBack());
+
+        try
         {
-            yield break;
+            while (!IsFree() || !IsInTheOpen(better))
+            {
+                yield return Wait.NextFrame;
+
+                if (Now >= end)
+                {
+                    yield break;
+                }
+            }
+
+            Look(camera, better);
+            yield return Wait.Seconds(SecondsToGo);
+        }
+        finally
+        {
+            parts.ForEach(static part => part.Release());
         }
 
-        Look(camera, better);
-        yield return Wait.Seconds(SecondsToGo);
         rejoice();
 
         if (TutorialService.IsRunning)

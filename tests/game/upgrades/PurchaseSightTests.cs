@@ -157,6 +157,30 @@ public sealed class PurchaseSightTests : IDisposable
         }
     }
 
+    /// <summary>Whoever closes the window on the way sees it from there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NewPartComesWhenTheViewHasCome(bool isWindowClosed)
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(3);
+        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!.Buy(spendMoney: false);
+        game.Play(0.25);
+        var part = Assert.Single(game.Host.Scene.All<Excavator>().Single().GetAllBelow<Extra>(), static part => part.IsActive);
+        Assert.InRange(part.Scale.X, 0, 0.1f);
+
+        if (isWindowClosed)
+        {
+            game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Hide();
+        }
+
+        game.Play(0.3);
+        Assert.InRange(part.Scale.X, 0.5f, 3);
+    }
+
     /// <summary>At whatever moment of its stroke the arm is.</summary>
     [Fact]
     public void GrownExcavatorLeapsWithinThePicture()

@@ -26,7 +26,7 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
         (place + Low with { Z = High.Z }, place + High with { Z = Low.Z });
 
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
-    private static bool IsOld(SceneObject part) => part is Belonging && !part.IsAnimated();
+    private static bool IsOld(SceneObject part) => part is Belonging { IsNew: false };
 
     /// <summary>What has just come is still far too large.</summary>
     private static Matrix4x4 FindPlace(SceneObject part) =>

@@ -17,8 +17,12 @@ public class Extra : Part
     /// <summary>What it is made of from its second turn on.</summary>
     private static readonly Ink[] Metals = [Paint.Copper, Paint.Silver, Paint.Gold];
 
+    /// <summary>Too small to be seen.</summary>
+    private static readonly Vector3 Folded = new(0.01f);
+
     private readonly Mesh paint;
     private int turns;
+    private bool isHeldBack;
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
     /// <param name="mesh">What it looks like.</param>
@@ -44,6 +48,26 @@ public class Extra : Part
     /// <summary>How large it is when it fits.</summary>
     internal Vector3 Size { get; private set; } = Vector3.One;
 
+    /// <summary>Whether the player sees it come, or still has to.</summary>
+    internal bool IsNew => isHeldBack || this.IsAnimated();
+
+    /// <summary>Folds up until he looks there.</summary>
+    public void HoldBack()
+    {
+        this.StopAnimations();
+        Scale = Folded;
+        isHeldBack = true;
+    }
+
+    /// <summary>Comes at last, unless it has done so with another purchase.</summary>
+    public void Release()
+    {
+        if (isHeldBack)
+        {
+            SpringUp();
+        }
+    }
+
     /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
     public void Show(int newTurns)
     {
@@ -53,7 +77,14 @@ public class Extra : Part
         }
 
         Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
-        this.AnimateScale(Size).From(newTurns > turns ? FirstSize * Size : Size).Over(SecondsToFit).With(Ease.OutBack);
+        this.StopAnimations();
+        Scale = Size;
+
+        if (newTurns > turns)
+        {
+            SpringUp();
+        }
+
         turns = newTurns;
         Active = turns > 0;
         Wear(turns > 1 ? Metals[Math.Min(turns - 2, Metals.Length - 1)] : null);
@@ -61,4 +92,13 @@ public class Extra : Part
 
     /// <param name="coat">Null as long as it is as it was built.</param>
     protected virtual void Wear(Ink? coat) => Get<Model>()!.Mesh = coat is { } ink ? paint.Repaint(ink) : paint;
+
+    private void SpringUp()
+    {
+        isHeldBack = false;
+        this.AnimateScale(Size).From(FirstSize * Size).Over(SecondsToFit).With(Ease.OutBack);
+
+        // Whoever holds it back does so in the next frame.
+        Scale = Folded;
+    }
 }
