@@ -11,7 +11,7 @@ namespace Shaftwell.Progression;
 /// out of the way of lessons and of windows.
 /// </summary>
 public sealed class RankUpReminderService(
-    RankUpReminderConfigModel config,
+    RankUpReminderConfigModel reminderConfig,
     IMiningPlayerModel playerModel,
     ITutorialService tutorialService,
     IMiningWindowService windowService,
@@ -49,19 +49,19 @@ public sealed class RankUpReminderService(
         {
             if (change is nameof(IPlayerModel.Progress) or nameof(IPlayerModel.Level))
             {
-                BeginAnew();
+                RestartTimer();
             }
         });
-        BeginAnew();
+        RestartTimer();
     }
 
     /// <summary>Either the next rank has just come into reach, or the player is there. Whoever has come far knows the way.</summary>
-    private void BeginAnew()
+    private void RestartTimer()
     {
         reminding?.Stop();
         PointAt(null);
 
-        if (playerModel.Progress >= 1 && playerModel.Level <= config.RankCutOff)
+        if (playerModel.Progress >= 1 && playerModel.Level <= reminderConfig.RankCutOff)
         {
             reminding = coroutineProvider.StartCoroutine(Remind());
         }
@@ -69,20 +69,20 @@ public sealed class RankUpReminderService(
 
     private IEnumerator<Wait> Remind()
     {
-        yield return Wait.Seconds(config.IdleTime);
+        yield return Wait.Seconds(reminderConfig.IdleTime);
 
         while (true)
         {
             yield return Wait.Until(() => Target != null);
             var target = Target;
             PointAt(target);
-            yield return Wait.Seconds(config.AnimationTime, unless: () => Target != target);
+            yield return Wait.Seconds(reminderConfig.AnimationTime, unless: () => Target != target);
             PointAt(null);
 
             // What only came between is waited for. Whoever has found the other button by himself needs no finger just now.
             if (Target != null)
             {
-                yield return Wait.Seconds(config.RepeatTime);
+                yield return Wait.Seconds(reminderConfig.RepeatTime);
             }
         }
     }
