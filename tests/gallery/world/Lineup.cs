@@ -97,13 +97,13 @@ public sealed class Lineup : SceneObject
             select Equipped(create(), bought, tiers: bought / 6));
     }
 
-    /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>
+    /// <summary>The exchange of each tier, a row each, while its prices rise. Tiers end with the 9th, 21st and 48th purchase.</summary>
     public static Lineup Exchanges() => new(
-        9,
+        8,
         new Vector2(17, 18),
         -26,
         from tier in Enumerable.Range(1, Building.Tiers)
-        from purchases in Enumerable.Range(0, 9)
+        from purchases in new[] { 0, 3, 6, 9, 10, 15, 21, 48 }
         select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: 0));
 
     private static SceneObject Equipped(SceneObject thing, int purchases, int tiers)

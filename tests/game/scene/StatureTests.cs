@@ -74,6 +74,25 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
+    /// <summary>The next house of the exchange begins with all that the one before had. Otherwise it would look like a loss.</summary>
+    [Fact]
+    public void NextTierKeepsWhatTheHouseHasGot()
+    {
+        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        game.Play(8);
+
+        for (var level = 0; level < 6; level++)
+        {
+            game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+        }
+
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.Exchange);
+        game.Play(8);
+        var house = game.Host.Scene.All<Exchange>().Single();
+        Assert.True(house.Coin.Position.Y > new Exchange(Palette.Gold, tier: 1).Coin.Position.Y);
+        Assert.Equal(6, CountExtras(house));
+    }
+
     /// <summary>However rich all buildings are, nobody drives over what lies around them, and no two things stand in one place.</summary>
     [Fact]
     public void WhatGathersKeepsClearOfRoadsAndOfEachOther()

@@ -176,9 +176,6 @@ public class UnitModel : Model, IBoostable
     /// <summary>How many levels the player has bought.</summary>
     public int Bought => Math.Max(0, Level - InitialLevel);
 
-    /// <summary>How many levels of a tier the player has bought.</summary>
-    public int BoughtIn(int tier) => states.Take(level + 1).Skip(InitialLevel + 1).Count(state => state.Tier == tier);
-
     /// <summary>In how many tiers the player has bought the last level.</summary>
     public int TiersCompleted => Enumerable.Range(InitialLevel + 1, Bought)
         .Count(bought => bought == MaxLevel || states[bought + 1].Tier != states[bought].Tier);

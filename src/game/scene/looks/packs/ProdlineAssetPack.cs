@@ -35,7 +35,7 @@ public sealed class ProdlineAssetPack
     /// <summary>The exchange serves all lines. One sees what it pays.</summary>
     public static BuildingAssetsPack Exchange { get; } = Tiers(
         "Exchange",
-        static tier => new Exchange(Palette.Gold, tier) { new TierOutfit(UpgradeTypes.ExchangeCoinsTrading, tier) });
+        static tier => new Exchange(Palette.Gold, tier) { new HouseOutfit(UpgradeTypes.ExchangeCoinsTrading) });
 
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));

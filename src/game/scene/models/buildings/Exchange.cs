@@ -10,7 +10,7 @@ public sealed class Exchange : Structure
     private const int CoinsInShower = 9;
 
     private static readonly (float Radius, float Height)[] Coins =
-        [(1.2f, 6.4f), (1.2f, 9.2f), (1.7f, 11.6f), (1.8f, 14.4f)];
+        [(1.2f, 6.4f), (1.2f, 11.6f), (1.7f, 11.6f), (1.8f, 14.4f)];
 
     private readonly Bounce leap = new() { Height = 2, Seconds = 0.8f };
     private readonly Particles shower;
@@ -76,16 +76,22 @@ public sealed class Exchange : Structure
     {
         site.Box(9, 0.5f, 7.6f, Paint.White, 0.14f);
         var hall = site.At(0, 0.45f, -0.8f);
-        hall.Box(7, 3.6f, 4.8f, palette.Wall, 0.15f);
+        hall.Box(7, 6, 4.8f, palette.Wall, 0.15f);
         hall.Box(7.2f, 0.6f, 5, palette.Cool, 0.1f);
-        hall.At(0, 3.5f, 0).Box(7.6f, 0.5f, 5.4f, Paint.White);
-        hall.At(0, 3.95f, 0).Gable(7.4f, 5.2f, 1.8f, palette.Cool, Paint.White, 0.2f, 6);
         hall.At(0, 0, 2.45f).Door(palette.Warm, 1.7f, 2.7f);
-        hall.At(-2.4f, 1.65f, 2.45f).Window(0.9f, 1.2f);
-        hall.At(2.4f, 1.65f, 2.45f).Window(0.9f, 1.2f);
-        hall.At(3.55f, 1.65f, 0, yaw: 90).Window(1.2f, 1.2f);
-        hall.At(0, 5.95f, 0).Cylinder(0.9f, 0.7f, Paint.White);
-        hall.At(0, 6.65f, 0).Dome(0.85f, 0.8f, palette.Treasure);
+
+        foreach (var floor in (ReadOnlySpan<float>)[1.65f, 4.2f])
+        {
+            hall.At(-2.4f, floor, 2.45f).Window(0.9f, 1.2f);
+            hall.At(2.4f, floor, 2.45f).Window(0.9f, 1.2f);
+            hall.At(3.55f, floor, 0, yaw: 90).Window(1.2f, 1.2f);
+        }
+
+        var roof = hall.At(0, 5.9f, 0);
+        roof.Box(7.6f, 0.5f, 5.4f, Paint.White);
+        roof.At(0, 0.45f, 0).Gable(7.4f, 5.2f, 1.8f, palette.Cool, Paint.White, 0.2f, 6);
+        roof.At(0, 2.45f, 0).Cylinder(0.9f, 0.7f, Paint.White);
+        roof.At(0, 3.15f, 0).Dome(0.85f, 0.8f, palette.Treasure);
 
         // A porch with a gable of its own on two columns.
         site.At(-1.9f, 0.5f, 2.5f).Column(3.4f);
@@ -94,8 +100,6 @@ public sealed class Exchange : Structure
         porch.Box(3.2f, 0.4f, 5, Paint.White, 0.1f);
         porch.At(0, 0.35f, 0).Gable(3, 4.6f, 1.3f, palette.Cool, Paint.White, 0.2f, 3);
         site.At(0, 4.75f, 3.2f, pitch: 90).Coin(palette, 0.6f, 0.16f);
-
-        site.At(4.7f, 0, 0.6f).CoinPiles(palette, 2, 3, 4);
     }
 
     private static void DrawTemple(MeshBuilder site, Palette palette)
@@ -118,7 +122,6 @@ public sealed class Exchange : Structure
         hall.At(4.15f, 1.3f, 0.3f, yaw: 90).Window(1, 1.7f);
         hall.At(0, 6.1f, -0.9f).Cylinder(1.9f, 1.3f, Paint.White, segments: 14);
         hall.At(0, 7.2f, -0.9f).GoldDome(palette, 1.8f);
-        site.At(5.1f, 0, 1).CoinPiles(palette, 3, 4, 5, 3, 4);
     }
 
     private static void DrawPalace(MeshBuilder site, Palette palette)
@@ -150,7 +153,6 @@ public sealed class Exchange : Structure
         }
 
         hall.At(0, 6.5f, -0.9f).Rotunda(palette, 2.5f);
-        site.At(5.2f, 0, 1).CoinPiles(palette, 5, 6, 7, 5, 6);
     }
 
     private static void DrawCoin(MeshBuilder mesh, (Palette Palette, float Radius) key)

@@ -1,19 +1,28 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What an exchange gets while its prices rise. A stall becomes a small market hall; larger houses get finer.</summary>
+/// <summary>
+/// What an exchange gets while its prices rise. A stall becomes a small market hall, and that stays around each larger house.
+/// </summary>
 internal static class ExchangeFittings
 {
     private static readonly Action<MeshBuilder, Palette>[] OfStall =
-        [DrawLeftWing, DrawCarpet, DrawRightWing, DrawAttic, DrawTreasure, DrawTrim];
+    [
+        (site, palette) => DrawWing(site.At(-4.7f, 0, -0.9f), palette.Cool),
+        DrawCarpet,
+        (site, palette) => DrawWing(site.At(4.7f, 0, -0.9f), palette.Noble),
+        (site, palette) => DrawTurrets(site.At(0, 3.2f, -1.3f), palette, 4.2f),
+        (site, palette) => DrawTreasure(site.At(0, 0, 3.6f), palette, 7.8f),
+        DrawTrim,
+    ];
 
     private static readonly Action<MeshBuilder, Palette>[][] OfTiers =
     [
         OfStall,
-        OfHall(new(3.7f, 4.5f, 1.8f), -2.3f, static (site, palette) =>
-            site.At(0, 4.6f, -0.8f).Gable(7.5f, 5.2f, 1.8f, palette.Noble, Paint.White, 0.2f, 6)),
-        OfHall(new(4.5f, 5.9f, 3.7f), -3, static (site, palette) =>
+        OfHall(new(3.7f, 6.9f, 1.8f), -0.8f, -2.3f, static (site, palette) =>
+            site.At(0, 7, -0.8f).Gable(7.5f, 5.2f, 1.8f, palette.Noble, Paint.White, 0.2f, 6)),
+        OfHall(new(4.5f, 5.9f, 3.7f), 0.1f, -3, static (site, palette) =>
             site.At(0, 5.9f, 0.1f, yaw: 90).Gable(7.5f, 8.8f, 1.9f, palette.Cool, Paint.White, 0.25f)),
-        OfHall(new(5.5f, 6.6f, 4.2f), 1, static (site, palette) =>
+        OfHall(new(5.5f, 6.6f, 4.2f), 0.1f, 1, static (site, palette) =>
             site.At(0, 6.6f, 0.1f, yaw: 90).Gable(8.5f, 10.8f, 2.1f, palette.Warm, Paint.White, 0.25f, 6)),
     ];
 
@@ -31,27 +40,24 @@ internal static class ExchangeFittings
         });
 
     /// <param name="corner">Of its roof, at the front on the right.</param>
+    /// <param name="middle">Of its roof, from the back to the front.</param>
     /// <param name="turrets">Where there is room for them on the roof, from its back to the front.</param>
     /// <param name="drawRoof">Another one, over the first.</param>
-    private static Action<MeshBuilder, Palette>[] OfHall(Vector3 corner, float turrets, Action<MeshBuilder, Palette> drawRoof) =>
+    private static Action<MeshBuilder, Palette>[] OfHall(
+        Vector3 corner, float middle, float turrets, Action<MeshBuilder, Palette> drawRoof) =>
     [
-        drawRoof,
+        (site, palette) => DrawWing(site.At(-4.7f, 0, -0.9f, scale: 1.25f), palette.Cool),
+        (site, palette) => DrawCarpet(site.At(0, 0, 1), palette),
+        (site, palette) => DrawWing(site.At(4.7f, 0, -0.9f, scale: 1.25f), palette.Noble),
         (site, palette) => DrawTurrets(site.At(0, corner.Y - 0.4f, turrets), palette, corner.X * 1.7f),
-        (site, palette) =>
-        {
-            DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2);
-            DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f);
-        },
-        (site, palette) =>
-        {
-            DrawLamps(site, palette);
-            DrawPiles(site.At(-5.4f, 0, 2.6f), palette, 5, 8);
-        },
+        (site, palette) => DrawTreasure(site.At(0, 0, 4.7f), palette, 9),
+        (site, palette) => DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2),
+        (site, palette) => DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f),
+        DrawLamps,
+        (site, palette) => site.At(0, corner.Y - 0.4f, middle)
+            .Box((corner.X * 2) + 0.4f, 0.3f, ((corner.Z - middle) * 2) + 0.6f, palette.Treasure, 0.08f),
+        drawRoof,
     ];
-
-    private static void DrawLeftWing(MeshBuilder site, Palette palette) => DrawWing(site.At(-4.7f, 0, -0.9f), palette.Cool);
-
-    private static void DrawRightWing(MeshBuilder site, Palette palette) => DrawWing(site.At(4.7f, 0, -0.9f), palette.Noble);
 
     /// <summary>Another counter under a roof of its own.</summary>
     private static void DrawWing(MeshBuilder wing, Ink roof)
@@ -81,14 +87,12 @@ internal static class ExchangeFittings
             foreach (var z in (ReadOnlySpan<float>)[-1, 1.2f])
             {
                 side.At(1.6f, 0, z).Cylinder(0.2f, 1.2f, palette.Treasure, segments: 8);
-                side.At(1.6f, 1.3f, z).Ball(0.32f, palette.Treasure, 8, 5);
+                side.At(1.6f, 1.3f, z).Ball(0.32f, palette.Treasure, 6, 4);
             }
 
             side.At(1.6f, 0.85f, 0.1f).Box(0.16f, 0.16f, 2.2f, Paint.Red, 0);
         }
     }
-
-    private static void DrawAttic(MeshBuilder site, Palette palette) => DrawTurrets(site.At(0, 3.2f, -1.3f), palette, 4.2f);
 
     /// <summary>Rooms over the roof, one on each side of the coin.</summary>
     private static void DrawTurrets(MeshBuilder roof, Palette palette, float distance)
@@ -102,17 +106,13 @@ internal static class ExchangeFittings
     }
 
     /// <summary>Nobody has time to put it away.</summary>
-    private static void DrawTreasure(MeshBuilder site, Palette palette)
+    private static void DrawTreasure(MeshBuilder front, Palette palette, float distance)
     {
-        DrawPiles(site.At(-3.9f, 0, 3.6f), palette, 7, 4);
-        DrawPiles(site.At(3.9f, 0, 3.6f), palette, 4, 8);
-    }
-
-    /// <summary>Coins on a stage.</summary>
-    private static void DrawPiles(MeshBuilder place, Palette palette, params ReadOnlySpan<int> coins)
-    {
-        place.Cylinder(1.9f, 0.6f, palette.Cool, segments: 14);
-        place.At(-0.8f, 0.6f, 0, scale: 1.5f).CoinPiles(palette, coins);
+        foreach (var table in front.Row(2, distance))
+        {
+            table.Box(3, 1, 2.6f, palette.Cool, 0);
+            table.At(-0.8f, 1, -0.6f, scale: 1.8f).CoinPiles(palette, 5, 2);
+        }
     }
 
     private static void DrawFlags(MeshBuilder roof, Palette palette, float distance)
@@ -126,7 +126,7 @@ internal static class ExchangeFittings
     /// <summary>So that one finds the way in at night.</summary>
     private static void DrawLamps(MeshBuilder site, Palette palette)
     {
-        foreach (var lamp in site.At(1.6f, 0, 5.8f).Row(3, 3.4f))
+        foreach (var lamp in site.At(0, 0, 6, scale: 1.2f).Row(2, 4.4f))
         {
             lamp.Box(0.6f, 0.4f, 0.6f, palette.Treasure, 0);
             lamp.Box(0.24f, 2, 0.24f, palette.Treasure, 0);

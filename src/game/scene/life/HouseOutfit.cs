@@ -4,12 +4,11 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets the house of a tier, on the same object, wear what the player has bought in that tier: it comes bare, and each purchase brings
-/// the next part of its <see cref="Outfit"/>.
+/// Lets the house of a tier, on the same object, wear all that the player has bought so far: a new house has what the one before had,
+/// and each purchase brings the next part of its <see cref="Outfit"/>.
 /// </summary>
 /// <param name="unit">What he buys.</param>
-/// <param name="tier">From 1.</param>
-internal sealed class TierOutfit(UpgradeTypes unit, int tier) : StartedView
+internal sealed class HouseOutfit(UpgradeTypes unit) : StartedView
 {
     private Outfit outfit = null!;
 
@@ -23,5 +22,5 @@ internal sealed class TierOutfit(UpgradeTypes unit, int tier) : StartedView
         Follow(EnvironmentModel.Update, _ => Grow());
     }
 
-    private void Grow() => outfit.Show(EnvironmentModel.GetUnitModel(unit)!.BoughtIn(tier), tiers: 0);
+    private void Grow() => outfit.Show(EnvironmentModel.GetUnitModel(unit)!.Bought, tiers: 0);
 }
