@@ -5,6 +5,9 @@ namespace Shaftwell.Scene;
 /// <summary>Something that a building has gathered around itself. It keeps its colours, and gets a coloured stage instead.</summary>
 public sealed class Belonging : Extra
 {
+    /// <summary>Higher than the lawns and plinths into which it may reach.</summary>
+    private const float RimHeight = 0.46f;
+
     private readonly Model stage = new() { IsStanding = true };
 
     /// <param name="order">When it comes, from 1.</param>
@@ -22,7 +25,7 @@ public sealed class Belonging : Extra
 
     private static void DrawStage(MeshBuilder mesh, Ink ink)
     {
-        mesh.Cylinder(2.7f, 0.3f, Paint.White, segments: 20);
-        mesh.At(0, 0.1f, 0).Cylinder(2.4f, 0.3f, ink, segments: 20);
+        mesh.Cylinder(2.7f, RimHeight, Paint.White, segments: 20);
+        mesh.At(0, 0.08f, 0).Cylinder(2.4f, RimHeight, ink, segments: 20);
     }
 }
