@@ -78,7 +78,7 @@ public sealed class StatureTests
     [Fact]
     public void NextTierKeepsWhatTheHouseHasGot()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":50000,"Hard":20}""");
         game.Play(8);
 
         for (var level = 0; level < 6; level++)
