@@ -10,7 +10,8 @@ namespace Shaftwell.Scene;
 /// <param name="capacity">The unit that says how much it holds.</param>
 internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : StartedView, IImproved
 {
-    private static readonly Vector3 OverWalls = new(0, 3, 0);
+    /// <summary>As the player looks from the side, what stands there is also beyond them.</summary>
+    private static readonly Vector3 OverWalls = new(0, 6, -2);
 
     private readonly Flourish flourish = new(palette);
     private readonly Bounce bounce = new();

@@ -21,6 +21,11 @@ public sealed class OreTrough : SceneObject
 
     private const double SecondsToSink = 2;
 
+    /// <summary>The same for its walls, which are higher now.</summary>
+    private const float WallsAtFirst = 2.4f;
+
+    private const double SecondsOfWalls = 0.7;
+
     private const int RainingRocks = 40;
     private const float HeightOfRain = 9;
 
@@ -28,6 +33,7 @@ public sealed class OreTrough : SceneObject
 
     private readonly Palette palette;
     private readonly Model walls = new() { IsStanding = true };
+    private readonly SceneObject frame;
     private readonly RocksProgress[] heaps;
     private readonly Particles rain;
 
@@ -37,7 +43,7 @@ public sealed class OreTrough : SceneObject
         this.palette = palette;
         heaps = [.. Enumerable.Range(0, Cells).Select(_ => new RocksProgress(palette))];
         rain = Clouds.OreRain(palette, new Vector3(CellWidth * Cells / 2, 1, 1.5f));
-        Add(walls);
+        Add(frame = new SceneObject("Walls") { walls });
         Add(new SceneObject("Rain") { rain }.At(0, HeightOfRain, 0));
 
         foreach (var (i, heap) in heaps.Index())
@@ -94,6 +100,7 @@ public sealed class OreTrough : SceneObject
     public void Overflow()
     {
         rain.Burst(RainingRocks);
+        frame.AnimateHeight(1).From(WallsAtFirst).Over(SecondsOfWalls).With(Ease.OutBack);
 
         foreach (var heap in heaps)
         {
