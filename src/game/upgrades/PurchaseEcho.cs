@@ -104,7 +104,12 @@ public sealed class PurchaseEcho : StartedView
             if (leaping is { } thing)
             {
                 Praise(thing, bought[^1], gain);
-                sight.Watch(thing, () => RejoiceAgain(thing));
+
+                // From afar he would only see the stars.
+                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing)))
+                {
+                    cheer.Begin(thing);
+                }
             }
             else if (Fleet.CountedBy(bought[^1].Type) == null)
             {
@@ -129,13 +134,15 @@ public sealed class PurchaseEcho : StartedView
             return;
         }
 
-        cheer.Begin(thing);
-
         if (partner != null)
         {
             word.TellReason(thing, partner);
         }
-        else if (gain < 1 && !word.TryCountUp(unit) && !HUDNewsView.IsAnySeen)
+        else if (gain >= 1)
+        {
+            word.Clear();
+        }
+        else if (!word.TryCountUp(unit) && !HUDNewsView.IsAnySeen)
         {
             // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
             word.TellGain(thing, unit);

@@ -53,24 +53,25 @@ internal sealed class PurchaseSight : StartedView
 
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
-    public void Watch(IImproved better, Action rejoice)
+    /// <returns>Whether it is not there yet, and goes.</returns>
+    public bool TryGoTo(IImproved better, Action rejoice)
     {
         way?.Stop();
 
         // Whoever has closed the window already is back where he was.
         if (CameraPilot.I is not { } camera || WindowService.GetOpenWindow(WindowLayers.Window) is not TierWindowView { IsLeaving: false })
         {
-            return;
+            return false;
         }
 
         if (better == visit.Thing && Now < visit.End)
         {
             Look(camera, better);
+            return false;
         }
-        else
-        {
-            way = StartRoutine(GoTo(camera, better, rejoice));
-        }
+
+        way = StartRoutine(GoTo(camera, better, rejoice));
+        return true;
     }
 
     protected override void InitHandler() => Follow(HandleOpenWindowSignal, window =>

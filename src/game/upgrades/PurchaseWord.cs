@@ -4,11 +4,13 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Says over a thing what has come of a purchase. A later word takes the place of what an upgrade does.</summary>
+/// <summary>Says over a thing what has come of a purchase. A later word takes the place of the one before.</summary>
 internal sealed class PurchaseWord : View
 {
-    /// <summary>Tells what the latest purchases do together: of which unit they are, and what it could do before them.</summary>
-    private (HUDElementViewBase? Sign, UnitModel? Unit, double Before) gain;
+    private HUDElementViewBase? sign;
+
+    /// <summary>What the sign counts up, and what that could do before. It tells what the latest purchases do together.</summary>
+    private (UnitModel? Unit, double Before) gain;
 
     [Inject] public ImprovedThings Things { get; set; } = null!;
 
@@ -20,7 +22,7 @@ internal sealed class PurchaseWord : View
             return false;
         }
 
-        gain.Sign!.SetText(AbilityText.OfGain(unit, unit.Ability - gain.Before));
+        sign!.SetText(AbilityText.OfGain(unit, unit.Ability - gain.Before));
         return true;
     }
 
@@ -28,14 +30,15 @@ internal sealed class PurchaseWord : View
     public void TellGain(IImproved thing, UnitModel unit)
     {
         Clear();
-        gain = (Things.TellGain(thing, unit, unit.Ability - unit.PrevAbility), unit, unit.PrevAbility);
+        sign = Things.TellGain(thing, unit, unit.Ability - unit.PrevAbility);
+        gain = (unit, unit.PrevAbility);
     }
 
     /// <summary>What its price says in place of coins, and how many come with another purchase if both belong together.</summary>
     public void TellReason(IImproved thing, Reason reason)
     {
         Clear();
-        Things.Tell("upgrade_gain", thing, reason.Together >= 1 ? $"{reason.Text}\n{AbilityText.PerMinute(reason.Together)}" : reason.Text);
+        sign = Things.Tell("upgrade_gain", thing, reason.Together >= 1 ? $"{reason.Text}\n{AbilityText.PerMinute(reason.Together)}" : reason.Text);
     }
 
     /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>
@@ -43,10 +46,15 @@ internal sealed class PurchaseWord : View
     {
         var done = Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion");
         Clear();
-        Things.Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}");
+        sign = Things.Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}");
     }
 
-    private bool IsToldOf(UnitModel unit) => unit == gain.Unit && gain.Sign.IsAlive();
+    /// <summary>Nobody reads any more what was said of an earlier purchase.</summary>
+    public void Clear()
+    {
+        sign?.SceneObject.Destroy();
+        (sign, gain) = (null, default);
+    }
 
-    private void Clear() => gain.Sign?.SceneObject.Destroy();
+    private bool IsToldOf(UnitModel unit) => unit == gain.Unit && sign.IsAlive();
 }

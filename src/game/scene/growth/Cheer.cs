@@ -1,22 +1,27 @@
+using Engine.Picture;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Calls the eye to what has just become better: golden rings open around it, and stars burst out of it. They keep
-/// their size, so one sees them from any distance.
+/// Calls the eye to what has just become better: a golden ring opens around it, and stars fly to all sides. Nothing covers the thing itself,
+/// and from afar they are larger than that.
 /// </summary>
 public sealed class Cheer : CanvasLayer
 {
-    private const float FirstSize = 0.8f;
-    private const float LastSize = 2.8f;
     private const double SecondsToOpen = 0.9;
 
-    /// <summary>From the top of a thing to its middle.</summary>
+    /// <summary>The ring around something far away.</summary>
+    private const float SmallestRadius = 60;
+
+    /// <summary>How much wider the ring is in the end.</summary>
+    private const float Opening = 100;
+
+    /// <summary>From the top of a thing to its middle, if only its place is known.</summary>
     private static readonly Vector2 Middle = new(0, -60);
 
-    private readonly Halo ring = new() { Offset = Middle, Size = new Vector2(110), Alpha = 0 };
-    private readonly Confetti stars = new(14, isPaper: false, speed: 1100, weight: 700) { Offset = Middle, Radius = 60, PictureSize = 100 };
+    private readonly Halo ring = new() { Alpha = 0 };
+    private readonly Confetti stars = new(14, isPaper: false, speed: 1100, weight: 700) { PictureSize = 100 };
     private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 
@@ -31,12 +36,20 @@ public sealed class Cheer : CanvasLayer
     /// <param name="thing">What has become better. They stay with it wherever it goes.</param>
     public void Begin(IImproved thing)
     {
-        Begin(thing.Top);
-        ride.Thing = thing;
+        if (Camera.Main is { } camera)
+        {
+            var (canvas, (foot, top)) = (Host.Current.Canvas, Extent.Of(thing).At(thing.PlaceIn(0)));
+            var (low, high) = (canvas.FromWorld(foot, camera), canvas.FromWorld(top, camera));
+            var size = high - low;
+            Begin(thing.Top, ((low + high) / 2) - canvas.FromWorld(thing.Top, camera), (size.X + size.Y) / 4);
+            ride.Thing = thing;
+        }
     }
 
     /// <param name="place">The place of the world over what has become better.</param>
-    public void Begin(Vector3 place)
+    public void Begin(Vector3 place) => Begin(place, Middle, SmallestRadius);
+
+    private void Begin(Vector3 place, Vector2 middle, float radius)
     {
         ride.Thing = null;
 
@@ -46,7 +59,10 @@ public sealed class Cheer : CanvasLayer
         }
 
         pin.Spot = place;
-        ring.AnimateScale(LastSize).From(new Vector3(FirstSize)).Over(SecondsToOpen).With(Ease.OutQuart);
+        ring.Offset = stars.Offset = middle;
+        stars.Radius = MathF.Max(radius, SmallestRadius);
+        ring.Size = new Vector2(2 * stars.Radius);
+        ring.AnimateScale(1 + (Opening / stars.Radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
         stars.Burst();
     }

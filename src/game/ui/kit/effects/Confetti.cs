@@ -22,7 +22,7 @@ public sealed class Confetti(int count, bool isPaper = true, float speed = 1500,
     public float PictureSize { get; init; } = 70;
 
     /// <summary>How far from its middle it begins, to leave free what is there.</summary>
-    public float Radius { get; init; }
+    public float Radius { get; set; }
 
     public void Burst()
     {
