@@ -45,7 +45,7 @@ public sealed class MiniMineLine : SceneObject
             new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, HillTop, MineRiches.Pieces)
             {
                 // Behind the head frame the hill rises, and before it breaks off.
-                Spots = [new(1, -0.4f), new(-1, 0), new(1.3f, -1.1f)],
+                Spots = [new(0.85f, -0.4f), new(-0.8f, 0)],
             },
         }));
         Railway = new MineRailway(Mine, refinery);

@@ -12,12 +12,14 @@ public sealed class Hopper : Structure
         : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
     {
         var size = Measure(isHigh);
-        var side = (size.X / 2) + 0.8f;
+        var side = (size.X / 2) + 1.05f;
+        var engine = Equipment.Chimneys(2, palette.Warm, new Vector3(side, 0, 0), 1.4f);
+        engine.Yaw = 90;
 
         // Vehicles pass close by, so it grows upwards.
         Add(new Extra(1, SharedMesh.Of(DrawLargeFunnel, (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0)) { Room = Vector3.UnitY });
-        Add(Equipment.Chimneys(2, palette.Warm, new Vector3(-side, 0, 0), 1.4f));
-        this.Equip(Equipment.Pennants(new Vector3(-side, 0, -1.3f), 5));
+        Add(engine);
+        this.Equip(Equipment.Pennants(new Vector3(side, 0, -1.7f), 5));
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 1.2f, 2.4f);
