@@ -64,7 +64,7 @@ internal static class Houses
 
             foreach (var rib in half.At(0, 0, length / 2).Row(ribs, (full - 0.5f) / (ribs - 1)))
             {
-                rib.Box(0.2f, thickness + 0.13f, length + 0.04f, roof.Shade(1.1f), 0);
+                rib.Box(0.24f, thickness + 0.13f, length + 0.04f, roof.Shade(1.1f), 0.1f);
             }
         }
 
