@@ -80,17 +80,18 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":50000,"Hard":20}""");
         game.Play(8);
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
 
-        for (var level = 0; level < 6; level++)
+        while (!unit.IsTierFinished(1))
         {
-            game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+            unit.Buy(spendMoney: false);
         }
 
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.Exchange);
         game.Play(8);
         var house = game.Host.Scene.All<Exchange>().Single();
         Assert.True(house.Coin.Position.Y > new Exchange(Palette.Gold, tier: 1).Coin.Position.Y);
-        Assert.Equal(6, CountExtras(house));
+        Assert.All(house.GetAllBelow<Extra>(), static part => Assert.True(part.Active));
     }
 
     /// <summary>However rich all buildings are, nobody drives over what lies around them, and no two things stand in one place.</summary>

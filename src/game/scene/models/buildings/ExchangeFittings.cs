@@ -39,6 +39,7 @@ internal static class ExchangeFittings
             Room = Vector3.Zero,
         });
 
+    /// <summary>No more than are bought before the first hall stands. So it has them all, whichever of them the rank begins with.</summary>
     /// <param name="corner">Of its roof, at the front on the right.</param>
     /// <param name="middle">Of its roof, from the back to the front.</param>
     /// <param name="turrets">Where there is room for them on the roof, from its back to the front.</param>
@@ -46,13 +47,16 @@ internal static class ExchangeFittings
     private static Action<MeshBuilder, Palette>[] OfHall(
         Vector3 corner, float middle, float turrets, Action<MeshBuilder, Palette> drawRoof) =>
     [
-        (site, palette) => DrawWing(site.At(-4.7f, 0, -0.9f, scale: 1.25f), palette.Cool),
+        (site, palette) => DrawWing(site.At(-4.5f, 0, -0.9f, scale: 1.2f), palette.Cool),
         (site, palette) => DrawCarpet(site.At(0, 0, 1), palette),
-        (site, palette) => DrawWing(site.At(4.7f, 0, -0.9f, scale: 1.25f), palette.Noble),
+        (site, palette) => DrawWing(site.At(4.5f, 0, -0.9f, scale: 1.2f), palette.Noble),
         (site, palette) => DrawTurrets(site.At(0, corner.Y - 0.4f, turrets), palette, corner.X * 1.7f),
         (site, palette) => DrawTreasure(site.At(0, 0, 4.7f), palette, 9),
-        (site, palette) => DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2),
-        (site, palette) => DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f),
+        (site, palette) =>
+        {
+            DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2);
+            DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f);
+        },
         DrawLamps,
         (site, palette) => site.At(0, corner.Y - 0.4f, middle)
             .Box((corner.X * 2) + 0.4f, 0.3f, ((corner.Z - middle) * 2) + 0.6f, palette.Treasure, 0.08f),
