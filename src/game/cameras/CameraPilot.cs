@@ -95,6 +95,9 @@ public sealed class CameraPilot : View, IUpdate
         Fly(new Leg(view, double.MaxValue));
     }
 
+    /// <summary>Whether it still goes there, or stays.</summary>
+    public bool IsOn(Leg? leg) => leg != null && legs.Contains(leg);
+
     /// <summary>Sets off from what is seen now. A finger that drags the map, or the wheel, ends the flight.</summary>
     public void Fly(params ReadOnlySpan<Leg> way)
     {
@@ -196,7 +199,7 @@ public sealed class CameraPilot : View, IUpdate
         var end = leg.End;
         Show(legStart.Towards(leg.IsExact ? end : Frame(end), Ease.InOutQuad.At(share)));
 
-        if (seconds < leg.Seconds)
+        if (seconds < leg.Seconds || leg.Lasts?.Invoke() == true)
         {
             return;
         }

@@ -15,6 +15,9 @@ public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     /// <summary>After so long it is there. For the rest of its time it keeps up with what it shows.</summary>
     public double SecondsToGo { get; private init; } = Seconds;
 
+    /// <summary>Keeps it there beyond its time.</summary>
+    public Func<bool>? Lasts { get; init; }
+
     /// <summary>Whether it may end over the sea, because a window covers that.</summary>
     public bool IsExact { get; private init; }
 

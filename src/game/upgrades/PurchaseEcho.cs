@@ -128,24 +128,33 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Says over a thing what has come of the latest purchase.</summary>
     private void Praise(IImproved thing, UnitModel unit, double gain)
     {
-        if (IsFinished(unit) && !HUDNewsView.IsAnySeen)
+        var isFinished = IsFinished(unit);
+
+        // What brings no coins yet is of use all the same.
+        var isUnpaid = partner == null && gain < 1;
+
+        if (isUnpaid && !isFinished && word.TryCountUp(unit))
         {
-            word.TellEnd(thing, unit);
             return;
         }
 
-        if (partner != null)
+        word.Clear();
+
+        // Many signs at once would only be in the way.
+        if (partner != null && !isFinished)
         {
             word.TellReason(thing, partner);
         }
-        else if (gain >= 1)
+        else if (!HUDNewsView.IsAnySeen)
         {
-            word.Clear();
-        }
-        else if (!word.TryCountUp(unit) && !HUDNewsView.IsAnySeen)
-        {
-            // What brings no coins yet is of use all the same. Many signs at once would only be in the way.
-            word.TellGain(thing, unit);
+            if (isFinished)
+            {
+                word.TellEnd(thing, unit);
+            }
+            else if (isUnpaid)
+            {
+                word.TellGain(thing, unit);
+            }
         }
     }
 

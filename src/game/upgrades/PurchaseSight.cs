@@ -11,14 +11,15 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Goes near to whatever the player has made better, as near as all of it fits beside the window. It stays there for as long as he buys on for the
-/// same thing, and goes straight on to the next. New parts wait until he can see them come.
+/// same thing, and goes straight on to the next. What stands still it does not leave before the window does. New parts wait until he can see them
+/// come.
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.3;
     private const double SecondsBack = 0.5;
 
-    /// <summary>Whoever taps calmly would see it go to and fro if it went sooner.</summary>
+    /// <summary>Whoever taps calmly would see it go to and fro if it went sooner from a vehicle.</summary>
     private const double SecondsToLook = 2;
 
     /// <summary>So long no sign of a neighbour is beside it.</summary>
@@ -42,14 +43,19 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Waits until his latest purchase can be seen.</summary>
     private Routine? way;
 
-    /// <summary>What the view has gone to, what has to be seen of it, and from when until when it is there.</summary>
-    private (IImproved? Thing, Extent Extent, double Start, double End) visit;
+    /// <summary>What the view has gone to, what has to be seen of it, since when, and the part of the flight that stays there.</summary>
+    private (IImproved? Thing, Extent Extent, double Start, Leg? Stay) visit;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>Whether nothing has taken the view from there.</summary>
+    private bool IsThere => CameraPilot.I?.IsOn(visit.Stay) == true;
+
+    private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
 
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
@@ -59,12 +65,12 @@ internal sealed class PurchaseSight : StartedView
         way?.Stop();
 
         // Whoever has closed the window already is back where he was.
-        if (CameraPilot.I is not { } camera || WindowService.GetOpenWindow(WindowLayers.Window) is not TierWindowView { IsLeaving: false })
+        if (CameraPilot.I is not { } camera || !IsWindowOpen)
         {
             return false;
         }
 
-        if (better == visit.Thing && Now < visit.End)
+        if (better == visit.Thing && IsThere)
         {
             Look(camera, better);
             return false;
@@ -89,7 +95,7 @@ internal sealed class PurchaseSight : StartedView
         {
             way?.Stop();
 
-            if (Now < visit.End)
+            if (IsThere)
             {
                 CameraPilot.I?.Land();
             }
@@ -130,9 +136,9 @@ internal sealed class PurchaseSight : StartedView
         if (TutorialService.IsRunning)
         {
             // The guide closes the window, and then there is more room for what he has bought.
-            yield return Wait.Until(() => Now >= visit.End || !WindowService.IsWindowOpened(typeof(TierWindowView)));
+            yield return Wait.Until(() => !IsThere || !WindowService.IsWindowOpened(typeof(TierWindowView)));
 
-            if (Now < visit.End)
+            if (IsThere)
             {
                 Look(camera, better);
                 yield return Wait.Seconds(SecondsToGo);
@@ -151,11 +157,14 @@ internal sealed class PurchaseSight : StartedView
         var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
 
         // It would not seem to grow if the view went back for that.
-        var extent = thing == visit.Thing && Now < visit.End ? visit.Extent : Extent.Of(thing);
-        visit = (thing, extent, Now, Now + SecondsToGo + seconds + SecondsBack);
+        var extent = thing == visit.Thing && IsThere ? visit.Extent : Extent.Of(thing);
+        var stay = Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds) with
+        {
+            Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
+        };
+        visit = (thing, extent, Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
-        camera.Fly(
-            Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds), Leg.Exactly(here, SecondsBack));
+        camera.Fly(stay, Leg.Exactly(here, SecondsBack));
     }
 
     /// <summary>Whether no house will stand before a vehicle when the view has come. None stands before other things.</summary>

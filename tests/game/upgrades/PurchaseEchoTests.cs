@@ -129,6 +129,28 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Vector2.Zero, Area.Of(word).WayInto(game.Get<IMiningWindowService>().FreeSite));
     }
 
+    [Fact]
+    public void LastLevelIsReadRightAfterThatOfSomethingElse()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(2);
+
+        foreach (var type in (UpgradeTypes[])[Line.Gold.Mine.Speed, Line.Gold.Mine.Capacity])
+        {
+            var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+
+            while (!unit.IsTierFinished(1))
+            {
+                unit.Buy(spendMoney: false);
+            }
+
+            game.Play(0.7);
+            var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
+            Assert.Equal($"{UpgradeNames.Of(unit)}: Done", word.Text);
+        }
+    }
+
     /// <summary>Gains that belong to vehicles, stores or machines must not pile up over a roof.</summary>
     [Fact]
     public void HouseAnswersOnlyForWhatIsDoneInIt()

@@ -131,6 +131,7 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
     }
 
+    /// <summary>It stays there until the window closes: the next level is seen as well.</summary>
     [Theory]
     [InlineData(720, 1280, 1)]
     [InlineData(1280, 720, 0.4f)]
@@ -152,7 +153,9 @@ public sealed class PurchaseSightTests : IDisposable
             Assert.All([foot, top], corner =>
                 Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(corner, Camera.Main!)), $"{unit}"));
             Assert.InRange(CameraPilot.I.Zoom.Size, 0, shareOfSize * home.Size);
-            game.Play(3);
+            var near = CameraPilot.I.Zoom.Size;
+            game.Play(5);
+            Assert.Equal(near, CameraPilot.I.Zoom.Size, 0.01f);
             Assert.Equal(home, CameraPilot.I.Ahead);
         }
     }
