@@ -18,12 +18,9 @@ internal static class ExchangeFittings
     private static readonly Action<MeshBuilder, Palette>[][] OfTiers =
     [
         OfStall,
-        OfHall(new(3.7f, 6.9f, 1.8f), -0.8f, -2.3f, static (site, palette) =>
-            site.At(0, 7, -0.8f).Gable(7.5f, 5.2f, 1.8f, palette.Noble, Paint.White, 0.2f, 6)),
-        OfHall(new(4.5f, 5.9f, 3.7f), 0.1f, -3, static (site, palette) =>
-            site.At(0, 5.9f, 0.1f, yaw: 90).Gable(7.5f, 8.8f, 1.9f, palette.Cool, Paint.White, 0.25f)),
-        OfHall(new(5.5f, 6.6f, 4.2f), 0.1f, 1, static (site, palette) =>
-            site.At(0, 6.6f, 0.1f, yaw: 90).Gable(8.5f, 10.8f, 2.1f, palette.Warm, Paint.White, 0.25f, 6)),
+        OfHall(new(3.7f, 6.9f, 1.8f), -0.8f, -2.3f),
+        OfHall(new(4.5f, 5.9f, 3.7f), 0.1f, -3),
+        OfHall(new(5.5f, 6.6f, 4.2f), 0.1f, 1),
     ];
 
     /// <param name="palette">The production line.</param>
@@ -43,9 +40,7 @@ internal static class ExchangeFittings
     /// <param name="corner">Of its roof, at the front on the right.</param>
     /// <param name="middle">Of its roof, from the back to the front.</param>
     /// <param name="turrets">Where there is room for them on the roof, from its back to the front.</param>
-    /// <param name="drawRoof">Another one, over the first.</param>
-    private static Action<MeshBuilder, Palette>[] OfHall(
-        Vector3 corner, float middle, float turrets, Action<MeshBuilder, Palette> drawRoof) =>
+    private static Action<MeshBuilder, Palette>[] OfHall(Vector3 corner, float middle, float turrets) =>
     [
         (site, palette) => DrawWing(site.At(-4.5f, 0, -0.9f, scale: 1.2f), palette.Cool),
         (site, palette) => DrawCarpet(site.At(0, 0, 1), palette),
@@ -59,8 +54,7 @@ internal static class ExchangeFittings
         },
         DrawLamps,
         (site, palette) => site.At(0, corner.Y - 0.4f, middle)
-            .Box((corner.X * 2) + 0.4f, 0.3f, ((corner.Z - middle) * 2) + 0.6f, palette.Treasure, 0.08f),
-        drawRoof,
+            .Box((corner.X * 2) + 0.4f, 0.3f, ((corner.Z - middle) * 2) + 0.6f, palette.Noble, 0.08f),
     ];
 
     /// <summary>Another counter under a roof of its own.</summary>
