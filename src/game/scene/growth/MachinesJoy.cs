@@ -17,6 +17,9 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     private const int DustClouds = 16;
     private const float Radius = 5;
 
+    /// <summary>From its middle to its back. The player looks from the side, and sees that above its top.</summary>
+    private const float Depth = 2;
+
     /// <summary>How much faster it works at first for joy, and how long that takes to wear off.</summary>
     private const float Zeal = 4;
 
@@ -47,7 +50,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>What else it does for joy.</summary>
     public Action? Rejoiced { get; init; }
 
-    public Vector3 Top => SceneObject.WorldPosition + new Vector3(0, Height * bounce.Size.Y, 0);
+    public Vector3 Top => SceneObject.WorldPosition + (new Vector3(0, Height, -Depth) * bounce.Size.Y);
 
     private int Levels => Sum(static unit => unit.Bought);
 

@@ -101,6 +101,9 @@ public sealed class Carriage : SceneObject
         this.AnimatePitch(0).From(Wheelie).Over(SecondsOfWheelie).With(Ease.InQuad);
     }
 
+    /// <param name="isDriving">They push it: none are seen while it stands.</param>
+    public void ShowFlames(bool isDriving) => flames?.Active = isDriving;
+
     /// <summary>While it leaps for joy, the player sees it getting larger.</summary>
     private void Grow()
     {

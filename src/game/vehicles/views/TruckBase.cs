@@ -176,6 +176,7 @@ public class TruckBase : View, IComponentView, ITapped
     public void ShowSpeed()
     {
         Carriage.BlowFlames();
+        ShowDriving();
         HasSpedUp.Raise();
     }
 
@@ -263,6 +264,7 @@ public class TruckBase : View, IComponentView, ITapped
     private void ShowDriving()
     {
         SmogParticles?.IsPlaying = IsDriving;
+        Carriage.ShowFlames(IsDriving);
         var leavesTrail = Pace.IsHurrying || IsPowerful;
         Dust?.IsPlaying = IsDriving && !leavesTrail;
         Trail?.IsPlaying = IsDriving && leavesTrail;
