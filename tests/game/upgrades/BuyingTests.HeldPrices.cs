@@ -98,7 +98,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times: 15);
+        Player.Coins = 15 * unit.UpgradeCost;
         game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.Button).Centre));
         var told = new HashSet<string>();
 
@@ -113,6 +113,7 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         Assert.NotNull(row.Button.Reason!.Other);
         Assert.Contains(row.Button.Reason.Text, told);
+        Player.Coins = 1e5;
         game.Hold(row.Button, 2);
         Assert.InRange(unit.Level, level + 2, int.MaxValue);
         Assert.Empty(game.Errors);

@@ -12,11 +12,14 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>What costs so small a part of his coins is next to nothing.</summary>
-    private const double Trifle = 0.04;
+    /// <summary>So great a part of his coins he may spend in a rush, whatever that brings. Nobody likes to be stopped for less.</summary>
+    private const double Rush = 0.2;
 
     /// <summary>Whether the player has bought since he pressed the price.</summary>
     private bool isHeld;
+
+    /// <summary>What he wants to keep of the coins that he had then.</summary>
+    private double savings;
 
     /// <summary>What he wants although he has been told that something else helps more.</summary>
     private UnitModel? wish;
@@ -31,7 +34,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         var price = row.Button.Control;
-        price.OnPointerDown.Add(_ => isHeld = false);
+        price.OnPointerDown.Add(_ => (isHeld, savings) = (false, (1 - Rush) * Player.Coins));
         price.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -88,11 +91,12 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     /// <summary>Whether nobody regrets that he has bought it in passing. What he doesn't spend before the next rank is lost.</summary>
     private bool IsGoodFor(UnitModel unit) =>
-        (row.Button.Shines && LeavesTheBest(unit)) || Advice.IsTooLate || unit.UpgradeCost <= Trifle * Player.Coins;
+        (row.Button.Shines && LeavesTheBest(unit)) || Advice.IsTooLate || Player.Coins - unit.UpgradeCost >= savings;
 
-    /// <summary>Whether he can still pay for what helps most.</summary>
+    /// <summary>Whether he can still pay for what helps most, if he can now.</summary>
     private bool LeavesTheBest(UnitModel unit) =>
-        Advice.Best?.Unit is not { } best || best == unit || best.UpgradeCost <= Player.Coins - unit.UpgradeCost;
+        Advice.Best?.Unit is not { } best || best == unit
+        || best.UpgradeCost > Player.Coins || best.UpgradeCost <= Player.Coins - unit.UpgradeCost;
 
     private void TellBetter(UnitModel unit)
     {
