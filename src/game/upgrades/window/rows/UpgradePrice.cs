@@ -11,7 +11,7 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
-    private const float StressScale = 1.2f;
+    private const float StressScale = 1.08f;
     private const double StressDuration = 0.2;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
