@@ -38,7 +38,7 @@ internal sealed class PurchaseWord : View
     public void TellReason(IImproved thing, Reason reason)
     {
         Clear();
-        sign = Things.Tell("upgrade_gain", thing, reason.Together >= 1 ? $"{reason.Text}\n{AbilityText.PerMinute(reason.Together)}" : reason.Text);
+        sign = Things.Tell("upgrade_gain", thing, reason.Together >= 1 ? $"{reason.Text}\n{AbilityText.Together(reason.Together)}" : reason.Text);
     }
 
     /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>

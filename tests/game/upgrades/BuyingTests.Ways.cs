@@ -66,7 +66,7 @@ public sealed partial class BuyingTests
         Player.Coins = 1e5;
         game.Tap(ButtonOf(Slots.First()));
         game.Play(0.2);
-        Assert.Contains(game.Host.Scene.All<HUDGainView>(), sign => TextsBelow(sign.SceneObject).Contains($"+ New dumper\n{both}"));
+        Assert.Contains(game.Host.Scene.All<HUDGainView>(), sign => TextsBelow(sign.SceneObject).Contains($"+ New dumper\nTogether {both}"));
         var sum = game.Host.Scene.All<IncomeSum>().Single();
         Assert.False(sum.IsGrowing);
         game.Tap("Warehouse");

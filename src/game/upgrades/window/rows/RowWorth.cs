@@ -1,6 +1,5 @@
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -53,7 +52,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         // The price may say it already.
         row.Goal = MissionReasons.FindPrize(purchase) is { } prize && prize != reason?.Text ? prize
-            : reason?.Together >= 1 ? Localization.GetTranslation("upgrade_both", AbilityText.PerMinute(reason.Together))
+            : reason?.Together >= 1 ? AbilityText.Together(reason.Together)
             : "";
     }
 }
