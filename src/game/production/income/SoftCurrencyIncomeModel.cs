@@ -14,6 +14,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private const double TapBoostSeconds = 0.9;
 
     private ProductionLineModel[] lines = [];
+
+    /// <summary>The units whose abilities the income was worked out from.</summary>
+    private IReadOnlySet<UpgradeTypes> asked = new HashSet<UpgradeTypes>();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
@@ -63,12 +66,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public double Count(IAbilities abilities) => ProductionLineModel.All(abilities).Sum(static line => line.IncomePerMin);
 
     /// <summary>Whether it ever matters to the income what a unit can do.</summary>
-    public bool DependsOn(UnitModel unit)
-    {
-        var asked = new AskedAbilities(environmentModel);
-        GainWith(asked);
-        return asked.Types.Contains(unit.Type);
-    }
+    public bool DependsOn(UnitModel unit) => asked.Contains(unit.Type);
 
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(environmentModel, units));
@@ -127,9 +125,11 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
 
     private void Refresh()
     {
-        lines = ProductionLineModel.All(environmentModel);
+        var abilities = new AskedAbilities(environmentModel);
+        lines = ProductionLineModel.All(abilities);
         IncomePerMinute = lines.Sum(static line => line.IncomePerMin);
-        ExtraPerMinute = CountExtra(environmentModel, IncomePerMinute);
+        ExtraPerMinute = CountExtra(abilities, IncomePerMinute);
+        asked = abilities.Types;
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
