@@ -54,6 +54,7 @@ internal static partial class Exhibits
         .. Levels("refinery", 1, 4, tier => new Refinery(Palette.Gold, tier)),
         .. Levels("exchange", 1, 4, tier => new Exchange(Palette.Gold, tier)),
         .. Levels("tower", 1, 4, tier => new SiteTower(Palette.Gold, tier)),
+        .. Levels("pithead", 1, 4, tier => new Pithead(Palette.Gold, tier)),
         .. Levels("warehouse", 0, 4, stage => new Warehouse(Palette.Gold, stage)),
         .. Levels("dumper", 0, 4, level => new Dumper(Palette.Gold, level)),
         .. Levels("lorry", 0, 4, level => new Lorry(Palette.Gold, level)),

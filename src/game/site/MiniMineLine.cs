@@ -2,6 +2,7 @@ using Engine.Contacts;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Sound;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
@@ -9,44 +10,26 @@ namespace Shaftwell.Site;
 /// <summary>The mine in the hill with its railway. Its ore goes to the gold refinery.</summary>
 public sealed class MiniMineLine : SceneObject
 {
-    /// <summary>So much gold flies out of the hill when the player has bought something for it.</summary>
+    /// <summary>So much gold flies out of the shaft when the player has bought something for it.</summary>
     private const int Chips = 16;
 
-    private static readonly Vector3 SignPlace = new(-4.8f, 3.5f, -58);
-    private static readonly Vector3 HillSize = new(17, 8, 9);
-    private static readonly Vector2 HillTop = new(8, 6);
-    private static readonly Vector3 Plate = new(5.5f, 0, -55);
+    private static readonly Vector3 PitheadSize = new(8, 8, 7);
+    private static readonly Vector2 PitheadPlot = new(8.4f, 7.4f);
+    private static readonly Vector3 Plate = Places.MiniMineTrough.PointOf(new Vector3(9, 0, 3));
 
     public MiniMineLine(FactoryStats refinery)
         : base("Mini Mine")
     {
-        var chips = Clouds.GoldenChips();
-        var gold = new SceneObject("Gold") { chips };
+        AddPithead();
         Add(new SceneObject("Hill")
         {
-            Mine,
-            new HillSign(),
-            gold,
-            new MachinesJoy(
-                Palette.Gold,
-                UpgradeTypes.MiniMineNewMiners,
-                UpgradeTypes.MiniMineTrolleyAmount,
-                UpgradeTypes.MiniMineNewTools,
-                UpgradeTypes.MiniMineTrolleyUnloadSpeed)
-            {
-                Body = gold,
-                Rejoiced = () => chips.Burst(Chips),
-            },
-            new BoxCollider { Size = HillSize, Centre = new Vector3(0, 0, -4) },
+            new BoxCollider { Size = new Vector3(17, 8, 9) },
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
-        }.At(SignPlace));
-        Add(Places.HeadFrame.Put(new SceneObject("Riches")
+        }.At(-4.8f, 3.5f, -62));
+        Add(Places.MiniMineTrough.Put(LineBuildings.Trough(Mine, Palette.Gold)));
+        Add(Places.HighHopper.Put(new Hopper(Palette.Gold, isHigh: true)
         {
-            new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, HillTop, MineRiches.Pieces)
-            {
-                // Behind the head frame the hill rises, and before it breaks off.
-                Spots = [new(0.85f, -0.4f), new(-0.8f, 0)],
-            },
+            new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineTrolleyUnloadSpeed) { RoomToGrow = 0 },
         }));
         Railway = new MineRailway(Mine, refinery);
 
@@ -59,11 +42,22 @@ public sealed class MiniMineLine : SceneObject
 
     public MineRailway Railway { get; }
 
-    /// <summary>The hill never grows, but has a sign like every building.</summary>
-    private sealed class HillSign : Component, IUpgradedBuilding
+    private void AddPithead()
     {
-        public UpgradeGroups Group => UpgradeGroups.MiniMine;
-
-        public float Height => 5;
+        var chips = Clouds.GoldenChips();
+        var house = LineBuildings.Tiers(UpgradeGroups.MiniMine, ProdlineAssetPack.Pithead, Palette.Gold);
+        house.Rejoiced.Add(() => chips.Burst(Chips));
+        Add(Places.Pithead.Put(new TappedBuilding("Pithead", Sounds.MineTap, PitheadSize)
+        {
+            house,
+            new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, PitheadPlot, MineRiches.Pieces)
+            {
+                // Elsewhere the hill rises, or breaks off.
+                Spots = [new(-1, 0.5f), new(-1, -0.5f)],
+            },
+            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
+            Mine,
+            chips,
+        }));
     }
 }

@@ -23,7 +23,6 @@ public sealed class SiteLooks : SceneObject
         Add(new SkinPackLightSelector { [Christmas] = ChristmasDecor.BlueHour });
         Add(new SkinPackViewSwitcher { [Christmas] = [snowfall] });
         Add(new SkinPackViewSelector { AssetPack = Decor });
-        Add(Places.HeadFrame.Put(new SceneObject("Shaft") { new SkinPackViewCreator { AssetPack = ProdlineAssetPack.HeadFrame } }));
 
         // They make room for the tree, and admire it.
         Add(Worker(Paint.Sky, new Place(-45.5f, -5, 60), atChristmas: new Place(-47.3f, 1.6f, 130)));

@@ -63,7 +63,7 @@ public sealed class SitePage : SceneObject
         Add(Places.GoldTower.Put(new SiteTower(Palette.Gold, tier)));
         Add(Places.GoldRefinery.Put(new Refinery(Palette.Gold, tier)));
         Add(new Belt(Palette.Gold, new Vector3(-48.6f, 4.6f, -18.6f), new Vector3(-54, 4.4f, -7)));
-        Add(Places.HeadFrame.Put(new HeadFrame(Palette.Gold.Warm)));
+        Add(Places.Pithead.Put(new Pithead(Palette.Gold, tier)));
         Add(Places.OreHopper.Put(new Hopper(Palette.Gold)));
         Add(Places.Foundry.Put(new FoundryYard(Palette.Gold)));
         Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));

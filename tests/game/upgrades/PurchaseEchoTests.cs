@@ -166,6 +166,9 @@ public sealed class PurchaseEchoTests : IDisposable
                 .. Line.All.SelectMany(static line => line == Line.Gold
                     ? [line.Refinery.Leftovers]
                     : new[] { line.Refinery.Speed, line.Refinery.Leftovers, line.Refinery.OrePerProduct }),
+                UpgradeTypes.MiniMineNewMiners,
+                UpgradeTypes.MiniMineNewTools,
+                UpgradeTypes.MiniMineTrolleyAmount,
                 UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount,
                 Line.Ruby.Mine.Loading,
                 Line.Ruby.Refinery.Unloading,

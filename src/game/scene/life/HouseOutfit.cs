@@ -7,8 +7,8 @@ namespace Shaftwell.Scene;
 /// Lets the house of a tier, on the same object, wear all that the player has bought so far: a new house has what the one before had,
 /// and each purchase brings the next part of its <see cref="Outfit"/>.
 /// </summary>
-/// <param name="unit">What he buys.</param>
-internal sealed class HouseOutfit(UpgradeTypes unit) : StartedView
+/// <param name="units">What he buys.</param>
+internal sealed class HouseOutfit(params UpgradeTypes[] units) : StartedView
 {
     private Outfit outfit = null!;
 
@@ -22,5 +22,5 @@ internal sealed class HouseOutfit(UpgradeTypes unit) : StartedView
         Follow(EnvironmentModel.Update, _ => Grow());
     }
 
-    private void Grow() => outfit.Show(EnvironmentModel.GetUnitModel(unit)!.Bought, tiers: 0);
+    private void Grow() => outfit.Show(units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought), tiers: 0);
 }

@@ -40,9 +40,10 @@ public sealed class ProdlineAssetPack
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));
 
-    /// <summary>Stands over the small mine.</summary>
-    public static AssetReferencePack HeadFrame { get; } =
-        new(new Template("HeadFrame", static () => new HeadFrame(Palette.Gold.Warm)));
+    /// <summary>Stands over the small mine. One sees how fast that digs and loads.</summary>
+    public static BuildingAssetsPack Pithead { get; } = Tiers(
+        "Pithead",
+        static tier => new Pithead(Palette.Gold, tier) { new HouseOutfit(UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineNewTools) });
 
     /// <summary>What miners have built by their ranks in a land, as each season lets them.</summary>
     public static IReadOnlyDictionary<Season, AssetReferencePack> Villages { get; } =

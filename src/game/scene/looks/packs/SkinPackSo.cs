@@ -12,7 +12,7 @@ public sealed record SkinPackSo
     private static readonly IEnumerable<ISkinPackAsset> Assets =
     [
         .. ProdlineAssetPack.All.SelectMany(static line => line.GetAssets()), ProdlineAssetPack.Exchange,
-        ProdlineAssetPack.Kiln, ProdlineAssetPack.HeadFrame, .. ProdlineAssetPack.Villages.Values,
+        ProdlineAssetPack.Kiln, ProdlineAssetPack.Pithead, .. ProdlineAssetPack.Villages.Values,
     ];
 
     /// <summary>The site as everybody knows it.</summary>

@@ -1,31 +1,26 @@
-using Wicker.Views;
-
 namespace Shaftwell.Scene;
 
-/// <summary>The wheel over a shaft that lets the cage down.</summary>
+/// <summary>Holds the wheel over a shaft.</summary>
 public sealed class HeadFrame : Structure
 {
     private const float Height = 5.2f;
 
-    private readonly ConstantGObjectRotator winding = new() { Velocity = new Vector3(80, 0, 0) };
+    private readonly WindingWheel wheel = new(Paint.Charcoal);
 
     public HeadFrame(Ink ink)
         : base("HeadFrame", SharedMesh.Of(Draw, ink))
     {
-        var wheel = new Part("Wheel", SharedMesh.Of(DrawWheel, Paint.Charcoal), new Vector3(0, Height + 0.9f, 0.2f));
-        wheel.Add(winding);
-        wheel.Add(new Extra(1, SharedMesh.Of(DrawLargeWheel)));
-        Add(wheel);
+        Add(wheel.At(0, Height + 0.9f, 0.2f));
         Add(Equipment.Lamps(2, Paint.Sky, new Vector3(0, 3.4f, 0.6f), 0.9f));
         Add(Equipment.Chimneys(3, Paint.Red, new Vector3(2.6f, 0, -1.5f), 1.2f));
         this.Equip(Equipment.Pennants(new Vector3(-2.6f, 0, -1.5f), 5));
     }
 
-    /// <summary>Whether the wheel turns. It takes a while to run down.</summary>
+    /// <summary>Whether the wheel turns.</summary>
     public bool IsWinding
     {
-        get => winding.IsOn;
-        set => winding.IsOn = value;
+        get => wheel.IsWinding;
+        set => wheel.IsWinding = value;
     }
 
     private static void Draw(MeshBuilder mesh, Ink ink)
@@ -43,17 +38,5 @@ public sealed class HeadFrame : Structure
 
         mesh.At(0, Height - 0.1f, 0).Box(2.6f, 0.5f, 1.6f, Paint.White, 0.1f);
         mesh.At(0, 0.3f, 0.2f).Cylinder(0.07f, Height, Paint.Charcoal, segments: 5);
-    }
-
-    private static void DrawLargeWheel(MeshBuilder mesh) => DrawWheel(mesh.Stretch(1.6f, 1.6f, 1.6f), Paint.Gold);
-
-    private static void DrawWheel(MeshBuilder mesh, Ink tyre)
-    {
-        mesh.At(0, 0, 0, roll: 90).Lathe(
-            [(0.85f, -0.2f), (1.1f, -0.2f), (1.15f, 0), (1.1f, 0.2f), (0.85f, 0.2f), (0.85f, -0.2f)],
-            tyre,
-            14);
-        mesh.At(0, -0.1f, 0).Box(0.2f, 0.2f, 1.8f, Paint.White, 0);
-        mesh.At(0, -0.9f, 0).Box(0.2f, 1.8f, 0.2f, Paint.White, 0);
     }
 }
