@@ -75,7 +75,7 @@ public sealed class TierHead : Row
             {
                 progress.StopAnimations();
                 offer.Active = value;
-                offer.Scale = Vector3.One;
+                offer.Scale = progress.Scale = Vector3.One;
                 progress.Active = !value;
                 nextPicture.Mark = value ? Icons.ArrowUp : Icons.Lock;
             }
