@@ -3,8 +3,8 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns it
-/// becomes one of copper, silver and at last of gold.
+/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns there is more
+/// of it, where it has room for that, and then it becomes one of copper, silver and at last of gold.
 /// </summary>
 public class Extra : Part
 {
@@ -14,13 +14,14 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
-    /// <summary>What it is made of from its second turn on.</summary>
+    /// <summary>What it is made of from its second turn on, as soon as it has all its storeys.</summary>
     private static readonly Ink[] Metals = [Paint.Copper, Paint.Silver, Paint.Gold];
 
     /// <summary>Too small to be seen.</summary>
     private static readonly Vector3 Folded = new(0.01f);
 
-    private readonly Mesh paint;
+    private readonly Func<int, Mesh> build;
+    private readonly int storeys;
     private int turns;
     private bool isHeldBack;
 
@@ -29,10 +30,21 @@ public class Extra : Part
     /// <param name="position">Its joint.</param>
     /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
     internal Extra(int order, Mesh mesh, Vector3 position = default, bool isStanding = false)
-        : base("Extra", mesh, position, isStanding: isStanding)
+        : this(order, 1, _ => mesh, position, isStanding)
+    {
+    }
+
+    /// <param name="order">Which of its machine's parts it is, from 1.</param>
+    /// <param name="storeys">So many of its turns bring more of it.</param>
+    /// <param name="build">What it looks like with so many storeys.</param>
+    /// <param name="position">Its joint.</param>
+    /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
+    internal Extra(int order, int storeys, Func<int, Mesh> build, Vector3 position = default, bool isStanding = false)
+        : base("Extra", build(1), position, isStanding: isStanding)
     {
         Order = order;
-        paint = mesh;
+        this.storeys = storeys;
+        this.build = build;
         Active = false;
     }
 
@@ -87,11 +99,9 @@ public class Extra : Part
 
         turns = newTurns;
         Active = turns > 0;
-        Wear(turns > 1 ? Metals[Math.Min(turns - 2, Metals.Length - 1)] : null);
+        var mesh = build(Math.Clamp(turns, 1, storeys));
+        Get<Model>()!.Mesh = turns > storeys ? mesh.Repaint(Metals[Math.Min(turns - 1, Metals.Length) - 1]) : mesh;
     }
-
-    /// <param name="coat">Null as long as it is as it was built.</param>
-    protected virtual void Wear(Ink? coat) => Get<Model>()!.Mesh = coat is { } ink ? paint.Repaint(ink) : paint;
 
     private void SpringUp()
     {

@@ -1,21 +1,25 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What an exchange gets while its prices rise. A stall becomes a small market hall, and that stays around each larger house.
+/// What an exchange gets while its prices rise. A stall becomes a small market hall, and that stays around each larger house. When all of it
+/// is there, it rises storey by storey.
 /// </summary>
 internal static class ExchangeFittings
 {
-    private static readonly Action<MeshBuilder, Palette>[] OfStall =
+    /// <summary>So high it can become.</summary>
+    private const int Storeys = 4;
+
+    private static readonly Action<MeshBuilder, Palette, int>[] OfStall =
     [
-        (site, palette) => DrawWing(site.At(-4.7f, 0, -0.9f), palette.Cool),
+        (site, palette, storeys) => DrawWing(site.At(-4.7f, 0, -0.9f), palette.Cool, storeys),
         DrawCarpet,
-        (site, palette) => DrawWing(site.At(4.7f, 0, -0.9f), palette.Noble),
-        (site, palette) => DrawTurrets(site.At(0, 3.2f, -1.3f), palette, 4.2f),
-        (site, palette) => DrawTreasure(site.At(0, 0, 3.6f), palette, 7.8f),
+        (site, palette, storeys) => DrawWing(site.At(4.7f, 0, -0.9f), palette.Noble, storeys),
+        (site, palette, storeys) => DrawTurrets(site.At(0, 3.2f, -1.3f), palette, 4.2f, storeys),
+        (site, palette, storeys) => DrawTreasure(site.At(0, 0, 3.6f), palette, 7.8f, storeys),
         DrawTrim,
     ];
 
-    private static readonly Action<MeshBuilder, Palette>[][] OfTiers =
+    private static readonly Action<MeshBuilder, Palette, int>[][] OfTiers =
     [
         OfStall,
         OfHall(new(3.7f, 6.9f, 1.8f), -0.8f, -2.3f),
@@ -28,7 +32,8 @@ internal static class ExchangeFittings
     public static IEnumerable<Extra> Of(Palette palette, int tier) => OfTiers[Math.Min(tier, OfTiers.Length) - 1].Select((draw, index) =>
         new Extra(
             index + 1,
-            SharedMesh.Of(static (mesh, look) => look.draw(mesh, look.palette), (draw, palette)),
+            Storeys,
+            storeys => SharedMesh.Of(static (mesh, look) => look.draw(mesh, look.palette, look.storeys), (draw, palette, storeys)),
             new Vector3(0, Houses.PlinthHeight, -0.6f),
             isStanding: true)
         {
@@ -40,42 +45,55 @@ internal static class ExchangeFittings
     /// <param name="corner">Of its roof, at the front on the right.</param>
     /// <param name="middle">Of its roof, from the back to the front.</param>
     /// <param name="turrets">Where there is room for them on the roof, from its back to the front.</param>
-    private static Action<MeshBuilder, Palette>[] OfHall(Vector3 corner, float middle, float turrets) =>
+    private static Action<MeshBuilder, Palette, int>[] OfHall(Vector3 corner, float middle, float turrets) =>
     [
-        (site, palette) => DrawWing(site.At(-4.5f, 0, -0.9f, scale: 1.2f), palette.Cool),
-        (site, palette) => DrawCarpet(site.At(0, 0, 1), palette),
-        (site, palette) => DrawWing(site.At(4.5f, 0, -0.9f, scale: 1.2f), palette.Noble),
-        (site, palette) => DrawTurrets(site.At(0, corner.Y - 0.4f, turrets), palette, corner.X * 1.7f),
-        (site, palette) => DrawTreasure(site.At(0, 0, 4.7f), palette, 9),
-        (site, palette) =>
+        (site, palette, storeys) => DrawWing(site.At(-4.5f, 0, -0.9f, scale: 1.2f), palette.Cool, storeys),
+        (site, palette, storeys) => DrawCarpet(site.At(0, 0, 1), palette, storeys),
+        (site, palette, storeys) => DrawWing(site.At(4.5f, 0, -0.9f, scale: 1.2f), palette.Noble, storeys),
+        (site, palette, storeys) => DrawTurrets(site.At(0, corner.Y - 0.4f, turrets), palette, corner.X * 1.7f, storeys),
+        (site, palette, storeys) => DrawTreasure(site.At(0, 0, 4.7f), palette, 9, storeys),
+        (site, palette, storeys) =>
         {
-            DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2);
+            DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2, storeys);
             DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f);
         },
         DrawLamps,
-        (site, palette) => site.At(0, corner.Y - 0.4f, middle)
-            .Box((corner.X * 2) + 0.4f, 0.3f, ((corner.Z - middle) * 2) + 0.6f, palette.Noble, 0.08f),
+        (site, palette, storeys) => site.At(0, corner.Y - 0.4f, middle)
+            .Box((corner.X * 2) + 0.4f, 0.3f * storeys, ((corner.Z - middle) * 2) + 0.6f, palette.Noble, 0.08f),
     ];
 
-    /// <summary>Another counter under a roof of its own.</summary>
-    private static void DrawWing(MeshBuilder wing, Ink roof)
+    /// <summary>Another counter under a roof of its own, and rooms above it.</summary>
+    private static void DrawWing(MeshBuilder wing, Ink roof, int storeys)
     {
-        wing.Box(2.8f, 2.5f, 3, Paint.Wood.Shade(1.1f), 0.1f);
+        const float height = 2.7f;
+
+        for (var i = 0; i < storeys; i++)
+        {
+            var storey = wing.At(0, i * height, 0);
+            storey.Box(2.8f, 2.5f, 3, i == 0 ? Paint.Wood.Shade(1.1f) : Paint.White, 0.1f);
+            storey.At(0, 2.55f, 1.4f).Awning(3.2f, 2.1f, roof, 5);
+
+            if (i > 0)
+            {
+                storey.At(0, 0.9f, 1.5f).Window(1.8f, 1.1f);
+            }
+        }
+
         wing.At(0, 1.2f, 1.7f).Box(2.5f, 0.22f, 0.9f, Paint.White, 0.08f);
-        wing.At(0, 2.5f, -0.5f).Box(3.1f, 0.35f, 2.3f, roof.Shade(0.9f));
-        wing.At(0, 2.55f, 1.4f).Awning(3.2f, 2.1f, roof, 5);
+        wing.At(0, ((storeys - 1) * height) + 2.5f, -0.5f).Box(3.1f, 0.35f, 2.3f, roof.Shade(0.9f));
     }
 
     /// <summary>Beams around the roof, and flags at its ends.</summary>
-    private static void DrawTrim(MeshBuilder site, Palette palette)
+    private static void DrawTrim(MeshBuilder site, Palette palette, int storeys)
     {
         site.At(0, 2.72f, 2.2f).Box(6.9f, 0.6f, 0.6f, palette.Noble, 0.1f);
         site.At(0, 3.2f, -0.2f).Box(6.9f, 0.6f, 0.7f, palette.Noble, 0.1f);
         site.At(0, 2.95f, -2.5f).Box(6.9f, 0.7f, 0.6f, palette.Noble, 0.1f);
-        DrawFlags(site.At(0, 2.8f, -2), palette, 11);
+        DrawFlags(site.At(0, 2.8f, -2), palette, 11, storeys);
     }
 
-    private static void DrawCarpet(MeshBuilder site, Palette palette)
+    /// <summary>Leads to the door, and later through golden gates.</summary>
+    private static void DrawCarpet(MeshBuilder site, Palette palette, int gates)
     {
         site.At(0, 0.36f, 2).Box(2.2f, 0.08f, 1.5f, Paint.Red, 0);
         site.At(0, 0, 4.2f).Box(2.2f, 0.1f, 3, Paint.Red, 0);
@@ -90,45 +108,67 @@ internal static class ExchangeFittings
 
             side.At(1.6f, 0.85f, 0.1f).Box(0.16f, 0.16f, 2.2f, Paint.Red, 0);
         }
+
+        for (var i = 1; i < gates; i++)
+        {
+            var gate = site.At(0, 0, 5.6f - (i * 1.1f));
+
+            foreach (var post in gate.Row(2, 3.2f))
+            {
+                post.Box(0.36f, 2.4f, 0.36f, palette.Treasure, 0);
+            }
+
+            gate.At(0, 2.4f, 0).Box(4.2f, 0.36f, 0.5f, Paint.Red, 0.08f);
+        }
     }
 
     /// <summary>Rooms over the roof, one on each side of the coin.</summary>
-    private static void DrawTurrets(MeshBuilder roof, Palette palette, float distance)
+    private static void DrawTurrets(MeshBuilder roof, Palette palette, float distance, int storeys)
     {
         foreach (var turret in roof.Row(2, distance))
         {
-            turret.Box(1.9f, 1.7f, 1.9f, Paint.White);
-            turret.At(0, 0.4f, 0.95f).Window(0.8f, 0.9f);
-            turret.At(0, 1.7f, 0, yaw: 45).Lathe([(1.75f, 0), (1.75f, 0.25f), (0.2f, 1.7f), (0, 1.75f)], palette.Warm, 4, 30);
+            for (var i = 0; i < storeys; i++)
+            {
+                var storey = turret.At(0, i * 2.3f, 0);
+                storey.Box(1.9f, 1.7f, 1.9f, Paint.White);
+                storey.At(0, 0.4f, 0.95f).Window(0.8f, 0.9f);
+                storey.At(0, 1.7f, 0, yaw: 45).Lathe([(1.75f, 0), (1.75f, 0.25f), (0.2f, 1.7f), (0, 1.75f)], palette.Warm, 4, 30);
+            }
         }
     }
 
     /// <summary>Nobody has time to put it away.</summary>
-    private static void DrawTreasure(MeshBuilder front, Palette palette, float distance)
+    private static void DrawTreasure(MeshBuilder front, Palette palette, float distance, int storeys)
     {
         foreach (var table in front.Row(2, distance))
         {
             table.Box(3, 1, 2.6f, palette.Cool, 0);
-            table.At(-0.8f, 1, -0.6f, scale: 1.8f).CoinPiles(palette, 5, 2);
+            table.At(-0.8f, 1, -0.6f, scale: 1.8f).CoinPiles(palette, 1 + (storeys * 4), storeys * 2);
         }
     }
 
-    private static void DrawFlags(MeshBuilder roof, Palette palette, float distance)
+    private static void DrawFlags(MeshBuilder roof, Palette palette, float distance, int storeys)
     {
-        foreach (var flag in roof.Row(2, distance))
+        foreach (var side in roof.Row(2, distance))
         {
-            flag.Flag(palette.Treasure, 3);
+            for (var i = 0; i < storeys; i++)
+            {
+                side.At(0, 0, -i * 1.3f).Flag(palette.Treasure, 3 + (i * 1.2f));
+            }
         }
     }
 
     /// <summary>So that one finds the way in at night.</summary>
-    private static void DrawLamps(MeshBuilder site, Palette palette)
+    private static void DrawLamps(MeshBuilder site, Palette palette, int pairs)
     {
-        foreach (var lamp in site.At(0, 0, 6, scale: 1.2f).Row(2, 4.4f))
+        for (var i = 0; i < pairs; i++)
         {
-            lamp.Box(0.6f, 0.4f, 0.6f, palette.Treasure, 0);
-            lamp.Box(0.24f, 2, 0.24f, palette.Treasure, 0);
-            lamp.At(0, 2.3f, 0).Ball(0.5f, Paint.Lamp, 8, 4);
+            foreach (var lamp in site.At(0, 0, 6 - (i * 0.2f), scale: 1.2f).Row(2, 4.4f + (i * 2)))
+            {
+                lamp.Box(0.6f, 0.4f, 0.6f, palette.Treasure, 0);
+                lamp.Box(0.24f, 2 + (i * 0.5f), 0.24f, palette.Treasure, 0);
+                lamp.At(0, 2.3f + (i * 0.5f), 0).Ball(0.5f, Paint.Lamp, 8, 4);
+            }
         }
     }
 
