@@ -20,9 +20,7 @@ public sealed class Routine
 
     internal object? Owner { get; }
 
-    internal bool WaitsForEndOfFrame => WaitsFor == WaitKind.EndOfFrame;
-
-    private WaitKind WaitsFor => steps.Current.Kind;
+    internal bool WaitsForEndOfFrame => steps.Current.IsForEndOfFrame;
 
     /// <summary>Ends the routine, also from within itself. A finished one stays finished.</summary>
     public void Stop()
@@ -40,12 +38,9 @@ public sealed class Routine
         }
     }
 
-    internal bool IsDue(Clock clock) => WaitsForEndOfFrame || (clock.Frame > waitsSinceFrame && WaitsFor switch
-    {
-        WaitKind.Seconds or WaitKind.RealSeconds => ConditionHolds() || TimeOf(clock) >= due - Clock.Tolerance,
-        WaitKind.Condition => ConditionHolds(),
-        _ => true,
-    });
+    internal bool IsDue(Clock clock) =>
+        WaitsForEndOfFrame
+        || (clock.Frame > waitsSinceFrame && (ConditionHolds() || TimeOf(clock) >= due - Clock.Tolerance));
 
     internal void Step(Clock clock)
     {
@@ -73,7 +68,7 @@ public sealed class Routine
         due = steps.Current.Duration + TimeOf(clock);
     }
 
-    private double TimeOf(Clock clock) => WaitsFor == WaitKind.RealSeconds ? clock.RealTime : clock.Time;
+    private double TimeOf(Clock clock) => steps.Current.IsRealTime ? clock.RealTime : clock.Time;
 
     private bool ConditionHolds()
     {
