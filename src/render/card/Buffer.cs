@@ -5,7 +5,7 @@ namespace Render.Card;
 internal sealed unsafe class Buffer<T>(uint purpose) : IDisposable
     where T : unmanaged
 {
-    private uint id = Make();
+    private readonly uint id = Gl.Make(Gl.GenBuffers);
 
     public int Count { get; private set; }
 
@@ -28,18 +28,5 @@ internal sealed unsafe class Buffer<T>(uint purpose) : IDisposable
         Count = values.Length;
     }
 
-    public void Dispose()
-    {
-        fixed (uint* gone = &id)
-        {
-            Gl.DeleteBuffers(1, gone);
-        }
-    }
-
-    private static uint Make()
-    {
-        uint made;
-        Gl.GenBuffers(1, &made);
-        return made;
-    }
+    public void Dispose() => Gl.Delete(Gl.DeleteBuffers, id);
 }

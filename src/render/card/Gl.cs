@@ -73,6 +73,17 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, int, uint, byte, int, void*, void> VertexAttribPointer;
     public static delegate* unmanaged<int, int, int, int, void> Viewport;
 
+    /// <summary>Makes one thing of a kind, such as <c>Gl.Make(Gl.GenBuffers)</c>, and gives its number.</summary>
+    public static uint Make(delegate* unmanaged<int, uint*, void> generate)
+    {
+        uint made;
+        generate(1, &made);
+        return made;
+    }
+
+    /// <summary>Deletes what <see cref="Make"/> has made.</summary>
+    public static void Delete(delegate* unmanaged<int, uint*, void> delete, uint gone) => delete(1, &gone);
+
     /// <summary>Finds all calls; a window must be open.</summary>
     public static void Load()
     {

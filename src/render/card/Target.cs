@@ -5,14 +5,14 @@ namespace Render.Card;
 /// <summary>Something to draw into instead of the window.</summary>
 internal sealed unsafe class Target : IDisposable
 {
-    private uint id;
-    private uint colourBuffer;
-    private uint depthBuffer;
+    private readonly uint id = Gl.Make(Gl.GenFramebuffers);
+    private readonly uint colourBuffer;
+    private readonly uint depthBuffer;
 
     /// <summary>Draws into textures.</summary>
     public Target(Texture? colour, Texture? depth)
     {
-        Make();
+        Gl.BindFramebuffer(GlName.Framebuffer, id);
 
         if (colour != null)
         {
@@ -36,7 +36,7 @@ internal sealed unsafe class Target : IDisposable
     /// <summary>Draws with smooth edges, or with none for 0 samples, to be copied into the window.</summary>
     public Target(int width, int height, int samples)
     {
-        Make();
+        Gl.BindFramebuffer(GlName.Framebuffer, id);
         Width = width;
         Height = height;
         colourBuffer = Attach(GlName.ColorAttachment, GlName.Rgba8, samples);
@@ -122,26 +122,14 @@ internal sealed unsafe class Target : IDisposable
 
     public void Dispose()
     {
-        fixed (uint* target = &id, colour = &colourBuffer, depth = &depthBuffer)
-        {
-            Gl.DeleteFramebuffers(1, target);
-            Gl.DeleteRenderbuffers(1, colour);
-            Gl.DeleteRenderbuffers(1, depth);
-        }
-    }
-
-    private void Make()
-    {
-        uint made;
-        Gl.GenFramebuffers(1, &made);
-        id = made;
-        Gl.BindFramebuffer(GlName.Framebuffer, id);
+        Gl.Delete(Gl.DeleteFramebuffers, id);
+        Gl.Delete(Gl.DeleteRenderbuffers, colourBuffer);
+        Gl.Delete(Gl.DeleteRenderbuffers, depthBuffer);
     }
 
     private uint Attach(uint place, uint format, int samples)
     {
-        uint made;
-        Gl.GenRenderbuffers(1, &made);
+        var made = Gl.Make(Gl.GenRenderbuffers);
         Gl.BindRenderbuffer(GlName.Renderbuffer, made);
         Gl.RenderbufferStorageMultisample(GlName.Renderbuffer, samples, format, Width, Height);
         Gl.FramebufferRenderbuffer(GlName.Framebuffer, place, GlName.Renderbuffer, made);

@@ -7,14 +7,10 @@ namespace Render.Card;
 internal sealed unsafe class Texture : IDisposable
 {
     private readonly TextureKind kind;
-    private uint id;
 
     public Texture(TextureKind kind, int width = 0, int height = 0)
     {
         this.kind = kind;
-        uint made;
-        Gl.GenTextures(1, &made);
-        id = made;
         Bind(0);
         var filter = kind.IsSmooth ? GlName.Linear : GlName.Nearest;
         Set(GlName.MagnifyFilter, filter);
@@ -40,13 +36,13 @@ internal sealed unsafe class Texture : IDisposable
 
     public Vector2 Size => new(Width, Height);
 
-    internal uint Id => id;
+    public uint Id { get; } = Gl.Make(Gl.GenTextures);
 
     /// <summary>Lets shaders read it in that slot.</summary>
     public void Bind(int slot)
     {
         Gl.ActiveTexture(GlName.Texture0 + (uint)slot);
-        Gl.BindTexture(GlName.Texture2D, id);
+        Gl.BindTexture(GlName.Texture2D, Id);
     }
 
     /// <summary>Takes a whole picture, of any size.</summary>
@@ -98,13 +94,7 @@ internal sealed unsafe class Texture : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        fixed (uint* gone = &id)
-        {
-            Gl.DeleteTextures(1, gone);
-        }
-    }
+    public void Dispose() => Gl.Delete(Gl.DeleteTextures, Id);
 
     private static void Set(uint property, int value) => Gl.TexParameteri(GlName.Texture2D, property, value);
 }

@@ -3,7 +3,7 @@ namespace Render.Card;
 /// <summary>Where the corners of a shape have their features.</summary>
 internal sealed unsafe class VertexArray : IDisposable
 {
-    private uint id;
+    private readonly uint id = Gl.Make(Gl.GenVertexArrays);
 
     /// <summary>For shapes whose corners the shader makes up.</summary>
     public VertexArray()
@@ -16,9 +16,6 @@ internal sealed unsafe class VertexArray : IDisposable
     /// <param name="features">In the order in which shaders number them.</param>
     public VertexArray(Action bind, int size, params ReadOnlySpan<Feature> features)
     {
-        uint made;
-        Gl.GenVertexArrays(1, &made);
-        id = made;
         Use();
         bind();
 
@@ -36,13 +33,7 @@ internal sealed unsafe class VertexArray : IDisposable
         Gl.DrawArrays(GlName.Triangles, first, count);
     }
 
-    public void Dispose()
-    {
-        fixed (uint* gone = &id)
-        {
-            Gl.DeleteVertexArrays(1, gone);
-        }
-    }
+    public void Dispose() => Gl.Delete(Gl.DeleteVertexArrays, id);
 }
 
 /// <summary>Something that a corner has.</summary>
