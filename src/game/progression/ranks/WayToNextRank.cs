@@ -12,7 +12,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public sealed class WayToNextRank(
     IPlayerModel playerModel,
-    PrestigeMapModel road,
     DynamicEnvironmentModel seasons,
     Unveiling unveiling,
     ChestRewardCollectionModel rewards,
@@ -37,13 +36,13 @@ public sealed class WayToNextRank(
         return Farewell.Take(income, playerModel.Level);
     }
 
-    /// <summary>The road comes into view, and then hides all that lies behind it.</summary>
+    /// <summary>The road has come into view.</summary>
+    public void PrepareSite() => seasons.PrepareSeason(playerModel.Level + 1);
+
+    /// <summary>The site changes behind the road.</summary>
     /// <param name="badge">Leaps from the road into the feast.</param>
-    public IEnumerator<Wait> PrepareSite(Element badge)
+    public void ChangeSite(Element badge)
     {
-        yield return Wait.Seconds(PrestigeMapView.FadeDuration);
-        seasons.PrepareSeason(playerModel.Level + 1);
-        yield return Wait.Seconds(road.DelayAnimation - PrestigeMapView.FadeDuration);
         FeastLight.ShineAhead(badge, playerModel.Level + 1);
         unveiling.LookAhead();
     }

@@ -4,14 +4,10 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// The chest of a new rank. It comes last, when there is something to be seen of all else in the feast; then it begs from near, until the
-/// player taps.
+/// The chest of a new rank. It comes last, when all else in the feast has been seen, and begs from near until the player taps.
 /// </summary>
 internal sealed class FeastChest : Element
 {
-    private const double SecondsToAppear = 1;
-    private const float FirstScale = 0.5f;
-
     private const double SecondsForward = 0.4;
     private const float ScaleForward = 0.85f;
 
@@ -33,6 +29,7 @@ internal sealed class FeastChest : Element
     private readonly Vector2 newsPlace;
     private readonly Label hint = new()
     {
+        Text = Localization.GetTranslation("chest_tap_continue"),
         Style = Letters.Bright with { Size = 60 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 32), Alpha = 0,
     };
 
@@ -43,6 +40,7 @@ internal sealed class FeastChest : Element
         Anchor = Anchor.Fill;
         Add(Render);
         Add(hint);
+        Render.SwitchChest(ChestTypes.Prestige);
     }
 
     public ChestRender Render { get; } = new()
@@ -52,16 +50,14 @@ internal sealed class FeastChest : Element
 
     public void Appear()
     {
-        Render.SwitchChest(ChestTypes.Prestige);
         Render.Call();
-        Render.AnimateScale(FirstScale).After(SecondsToAppear).Over(0.3).With(Ease.OutBack);
-        hint.Text = Localization.GetTranslation("chest_tap_continue");
+        hint.AnimateAlpha(1).Over(SecondsForward);
+        TakePlace();
     }
 
-    public void StepForward()
+    /// <summary>Finds its place, on whatever screen.</summary>
+    public void TakePlace()
     {
-        hint.AnimateAlpha(1).Over(SecondsForward);
-
         if (WideScreen.HasSides)
         {
             var middle = newsPlace.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);

@@ -104,14 +104,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         Pop(sign, 0.4);
         Pop(news, 0.6);
 
-        var bringsChest = SwitchPrestigeCommand.BringsChest(nextPlayerRank);
-
-        if (bringsChest)
-        {
-            chest.Appear();
-        }
-
-        StartRoutine(DurationTimer((GivenOptions ?? new RankUpScreenViewOptions()).Duration, bringsChest));
+        StartRoutine(DurationTimer(
+            (GivenOptions ?? new RankUpScreenViewOptions()).Duration, SwitchPrestigeCommand.BringsChest(nextPlayerRank)));
     }
 
     protected override void Destroyed()
@@ -159,8 +153,8 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
             {
                 // What is new would leap back into its way.
                 celebration?.Stop();
-                chest.StepForward();
-                Follow(Host.Current.Screen.Resized, chest.StepForward);
+                chest.Appear();
+                Follow(Host.Current.Screen.Resized, chest.TakePlace);
 
                 // It is his, however long he looks at it.
                 yield return Wait.Until(HasTapped);

@@ -13,13 +13,16 @@ public sealed class PrestigeMapOptions : WindowOptions
 public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWindow
 {
     /// <summary>Seconds in which it comes into view.</summary>
-    public const double FadeDuration = 0.3;
+    private const double FadeDuration = 0.3;
 
-    /// <summary>Seconds of the journey after which the player has seen himself arrive, and a tap leads on faster.</summary>
+    /// <summary>Seconds of the journey after which the player has seen himself arrive.</summary>
     private const double ArrivalSeconds = 1.2;
 
-    /// <summary>How much faster it then goes.</summary>
+    /// <summary>How much faster the badge leaps if the player does not wait for it.</summary>
     private const float Haste = 5;
+
+    /// <summary>Whoever leaves this rank has gone the way twice, and sees no more of it than he has to.</summary>
+    private const int FirstKnownWay = 2;
 
     /// <summary>How thick the frame is that the road has where it does not reach the sides of the screen.</summary>
     private const float Steel = 20;
@@ -170,7 +173,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         var badge = BadgeLeap.CreateBadge();
         badge.Rank = nextRank;
         badge.Active = false;
-        StartRoutine(WayToNextRank.PrepareSite(badge));
 
         if (road.ItemOf(nextRank) is { } next)
         {
@@ -179,17 +181,27 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         }
     }
 
-    /// <summary>When the player has arrived, the badge of his new rank leaps into the feast, and the road fades behind it.</summary>
+    /// <summary>
+    /// When the player has arrived, the badge of his new rank leaps into the feast, and the road fades behind it. A single tap shortens all of
+    /// that.
+    /// </summary>
     private IEnumerator<Wait> LeadOn(MapItemView next, RankBadge badge)
     {
-        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation + ArrivalSeconds);
+        var isHasty = PlayerModel.Level >= FirstKnownWay;
+        yield return Wait.Seconds(FadeDuration);
+        WayToNextRank.PrepareSite();
+        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration, unless: IsHasty);
+        WayToNextRank.ChangeSite(badge);
+        yield return Wait.Seconds(ArrivalSeconds, unless: IsHasty);
         var seconds = PrestigeMapModel.PlayAnimation - ArrivalSeconds;
         var leap = next.SendBadge(badge, seconds)
             .And(shade.AnimateAlpha(0).Over(seconds / 2))
             .And(Element.AnimateAlpha(0).Over(seconds).With(Ease.InCubic))
             .Then(Hide);
-        yield return Wait.Until(static () => Host.Current.Input.HasTapped);
+        yield return Wait.Until(IsHasty);
         leap.Speed = Haste;
+
+        bool IsHasty() => isHasty |= Host.Current.Input.HasTapped;
     }
 
     private void ShowDetailedRewardInfoPopup(int rank) =>
