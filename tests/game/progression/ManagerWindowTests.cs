@@ -208,9 +208,8 @@ public sealed class ManagerWindowTests : IDisposable
             var use = person == helpful ? "/min"
                 : person.Skill.Specialization == UpgradeTypes.GoldMineUpgradesCost ? "Counts when you buy"
                 : person.Skill.Specialization == UpgradeTypes.GoldMine_Refinery_QuickSales ? "Extra coins"
-                : $"Upgrade first: {income.FindBottleneck(Line.Gold).Look.Title}";
+                : $"Held back by: {income.FindBottleneck(Line.Gold).Look.Title}";
             Assert.Contains(Finger.LabelsBelow(window.SceneObject), label => label.Text.EndsWith(use, StringComparison.Ordinal));
-            Assert.Equal(person == helpful ? Appeal.Bright : Appeal.Calm, window.UpgradeButton.Appeal);
             game.Close(WindowLayers.Popup);
             game.Play(1);
         }

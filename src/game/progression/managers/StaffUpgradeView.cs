@@ -79,12 +79,8 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
     protected override void Destroyed() => CounterBar.IsBeforePopup = false;
 
-    private void Promise()
-    {
-        var coins = AbilityText.OfIncome(Income.GainOf(staff));
-        sheet.Promise(coins, TrainingUse.Of(staff, Income));
-        UpgradeButton.Appeal = coins != "" ? Appeal.Bright : Appeal.Calm;
-    }
+    private void Promise() =>
+        sheet.Promise(AbilityText.OfIncome(Income.GainOf(staff)), TrainingUse.Of(staff, Income));
 
     private void InitStaff()
     {
