@@ -21,6 +21,12 @@ internal sealed class ShopBalances : FittedElement
         tokens.Icon.Add(new FXTargetView(RewardEffects.Tokens));
     }
 
+    /// <summary>Whether the player reads how many tokens he has.</summary>
+    public bool HasTokens
+    {
+        set => tokens.Active = value;
+    }
+
     private static void Place(CounterPlate plate, float x, float y)
     {
         plate.Anchor = Anchor.TopLeft;

@@ -78,7 +78,7 @@ public sealed class ShopTile : Poster
 
     public ItemCounterView Counter { get; } = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-34, 14), Active = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-26, -8), Active = false,
     };
 
     public string Title

@@ -28,14 +28,17 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     /// <summary>How much higher tiles may become where the screen has room.</summary>
     private const float MostGrowth = 130;
 
+    /// <summary>The section that the shop has only for those who can use them.</summary>
+    private const string Tokens = "pc";
+
     /// <summary>The section to which each path leads.</summary>
     private static readonly Dictionary<string, string> Paths = new()
     {
         ["hc_counter"] = "hc",
         ["gacha"] = "chests",
         ["sc_counter"] = "fast_forward",
-        ["pc_counter"] = "pc",
-        ["pc_not_enough_popup"] = "pc",
+        ["pc_counter"] = Tokens,
+        ["pc_not_enough_popup"] = Tokens,
     };
 
     private static readonly BoxLook Paper = new() { Radius = 0, Face = new Fade(0xFFF6E2, 0xF9DFB2) };
@@ -47,6 +50,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     private readonly Shelves shelves = new() { Column = 1000, Spacing = new Vector2(50, 48), Padding = Margins };
     private readonly ScrollView list;
 
+    private readonly ShopBalances balances = new();
     private readonly Element offer = SkinPackShopOfferView.Create();
     private Animation? focus;
 
@@ -80,7 +84,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
                 new Graphic { Anchor = Anchor.Fill, Look = Paper },
                 shop.list,
                 new Graphic { Anchor = Anchor.AcrossTop, Height = Awning.Height, Look = new Awning() },
-                new ShopBalances(),
+                shop.balances,
                 new TitleSign
                 {
                     Text = Translate("shop_title"),
@@ -121,6 +125,8 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         {
             list.Content.Add(section);
         }
+
+        balances.HasTokens = Sections.Exists(static section => section.Id == Tokens);
 
         // It comes and goes, and moves nothing that the player has found before.
         list.Content.Add(offer);
