@@ -11,9 +11,11 @@ internal sealed class UiRewardsSum : Grid
     /// <param name="canTrain">Whether the player can train managers yet. Until then he reads their names and no number of cards.</param>
     public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards, bool canTrain)
     {
-        // Four in a row are as wide as three, so they are smaller.
-        Columns = rewards.Count > FewRewards ? 4 : 3;
-        Scale = new Vector3(3f / Columns);
+        // Nothing is left alone in a row of its own.
+        Columns = rewards.Count is 4 or 7 or > FewRewards ? 4 : 3;
+
+        // On an upright screen four in a row are as wide as three, so they are smaller.
+        Scale = new Vector3(WideScreen.HasSides && rewards.Count <= FewRewards ? 1 : 3f / Columns);
         Cell = new Vector2(321, 354);
         Spacing = new Vector2(23, 38);
         CentresLastRow = true;
