@@ -7,15 +7,15 @@ namespace Shaftwell.Hud;
 
 /// <summary>
 /// Vehicles are small, and drive on while the player aims: a tap that nothing else answers hurries the nearest one. While he is asked
-/// to tap vehicles, one below his finger gets the tap before the building there; what stands on a canvas lies in front of both.
+/// to tap vehicles, one close to his finger gets the tap before the building there; what stands on a canvas lies in front of both.
 /// </summary>
 internal sealed class NearVehicle : IPointerSurface
 {
     /// <summary>How far off he may tap, as a part of the screen's shorter side.</summary>
     private const float Reach = 0.11f;
 
-    /// <summary>How far from its middle a finger still touches it, measured likewise.</summary>
-    private const float Finger = 0.05f;
+    /// <summary>How far off a building is not meant while he is asked to tap vehicles, measured likewise.</summary>
+    private const float Finger = 0.08f;
 
     /// <summary>Whether he is asked to tap vehicles.</summary>
     public required Func<bool> IsWanted { private get; init; }
