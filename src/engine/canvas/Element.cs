@@ -56,9 +56,6 @@ public partial class Element : SceneObject, IHoldsAnimations
     /// <summary>How far beyond its box it still takes taps.</summary>
     public Edges TapMargin { get; set; }
 
-    /// <summary>Tells for a point of the canvas whether it and all below it take taps there.</summary>
-    public Func<Vector2, bool>? TapFilter { get; set; }
-
     /// <summary>Whether it has been seen since it was last switched on.</summary>
     public bool HasAppeared { get; internal set; }
 
@@ -99,7 +96,7 @@ public partial class Element : SceneObject, IHoldsAnimations
     /// <summary>Finds what answers a tap there: as a rule the front-most element at or below this one that takes taps.</summary>
     internal virtual SceneObject? FindTapped(Vector2 canvasPoint)
     {
-        if (LetsTapsThrough || TapFilter?.Invoke(canvasPoint) == false || (ClipsChildren && !Covers(canvasPoint)))
+        if (LetsTapsThrough || (ClipsChildren && !Covers(canvasPoint)))
         {
             return null;
         }

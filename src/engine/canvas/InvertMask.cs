@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Scene;
 
 namespace Engine.Canvas;
 
@@ -10,8 +11,6 @@ public class InvertMask : Graphic
     private static readonly HoleLook Hole = new();
 
     private PaintedLook? hole;
-
-    public InvertMask() => TapFilter = point => !IsInHole(point);
 
     /// <summary>The middle of the hole, seen from the middle of the box.</summary>
     public Vector2 HoleCentre { get; set; }
@@ -43,6 +42,8 @@ public class InvertMask : Graphic
         Cover(quads, new Vector2(high.X, low.Y), new Vector2(ActualSize.X, high.Y));
         quads.Add(this, hole, LowerLeft + low, high - low);
     }
+
+    internal override SceneObject? FindTapped(Vector2 canvasPoint) => IsInHole(canvasPoint) ? null : base.FindTapped(canvasPoint);
 
     private static Vector2 Round(Vector2 point, float pixel) =>
         new(MathF.Round(point.X / pixel) * pixel, MathF.Round(point.Y / pixel) * pixel);
