@@ -7,6 +7,7 @@ namespace Engine.Input;
 public sealed class PointerRouter
 {
     private readonly Host host;
+    // The front-most one first.
     private readonly List<IPointerSurface> surfaces = [];
     private readonly Pointer mouse;
     private readonly List<Pointer> fingers = [];
@@ -22,7 +23,9 @@ public sealed class PointerRouter
     /// <summary>Whether a tap there is answered. The game says so, and a window can show it.</summary>
     public bool IsOverAnswer { get; set; }
 
-    public void Add(IPointerSurface surface) => surfaces.Add(surface);
+    /// <summary>Puts a surface behind all of the same order or a higher one.</summary>
+    public void Add(IPointerSurface surface) =>
+        surfaces.Insert(surfaces.Count(other => other.Order >= surface.Order), surface);
 
     /// <summary>The front-most object at a point of the screen.</summary>
     /// <param name="screenPoint">In pixels from the top left corner.</param>
@@ -41,7 +44,6 @@ public sealed class PointerRouter
     internal void Route()
     {
         var input = host.Input;
-        SortSurfaces();
         Follow(mouse, input.MousePosition, input.IsHeld(Key.MouseLeft));
 
         if (input.Wheel != 0)
@@ -208,17 +210,5 @@ public sealed class PointerRouter
         var newFinger = new Pointer(id, host);
         fingers.Add(newFinger);
         return newFinger;
-    }
-
-    /// <summary>Keeps the front-most surface first; those of equal order stay in the order they came.</summary>
-    private void SortSurfaces()
-    {
-        for (var i = 1; i < surfaces.Count; i++)
-        {
-            for (var j = i; j > 0 && surfaces[j - 1].Order < surfaces[j].Order; j--)
-            {
-                (surfaces[j - 1], surfaces[j]) = (surfaces[j], surfaces[j - 1]);
-            }
-        }
     }
 }
