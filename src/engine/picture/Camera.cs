@@ -22,7 +22,7 @@ public sealed class Camera : Component
     public float Aspect => Host.Current.Screen.Size.X / Host.Current.Screen.Size.Y;
 
     /// <summary>How far it sees to each side of the middle, and up and down.</summary>
-    private Vector2 Reach => new(Size * Aspect, Size);
+    public Vector2 Reach => new(Size * Aspect, Size);
 
     /// <summary>The ray that leads from a point of the screen into the world.</summary>
     /// <param name="screenPoint">In pixels from the top left corner.</param>

@@ -28,7 +28,10 @@ internal sealed class WorldPicture : IDisposable
     private View view;
     private Box hidden = Box.Nothing;
     private int lampCount;
+
+    /// <summary>Whether nobody has drawn the world since the last refresh, since the canvas hides all of it.</summary>
     private bool isHidden = true;
+
     private WorldColours? seenColours;
 
     /// <param name="host">The game.</param>
@@ -51,15 +54,13 @@ internal sealed class WorldPicture : IDisposable
     /// <param name="wait">Whether everything must be there, however long it takes.</param>
     public void Refresh(bool wait)
     {
-        var screen = host.Screen;
-
         if (Camera.Main is not { } camera)
         {
-            screen.IsPainted = true;
+            host.Screen.IsPainted = true;
             return;
         }
 
-        view = View.Of(camera, screen.Width / (float)screen.Height);
+        view = View.Of(camera);
         block.Frame.ToCamera.W = (float)host.Clock.Time;
         lampCount = 0;
         block.Frame.LampLights = default;

@@ -18,13 +18,13 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     /// <summary>How much farther up or down a single thing may reach.</summary>
     private const float Spare = 12;
 
-    public static View Of(Camera camera, float aspect)
+    public static View Of(Camera camera)
     {
         var rotation = camera.SceneObject.WorldRotation;
         var outlook = Outlook.From(
             Vector3.Transform(-Vector3.UnitZ, rotation), Vector3.Transform(Vector3.UnitY, rotation));
         var middle = outlook.Of(camera.SceneObject.WorldPosition) with { Z = 0 };
-        var half = new Vector3(camera.Size * aspect, camera.Size, Depth);
+        var half = new Vector3(camera.Reach, Depth);
         return new View(outlook, new Box(middle - half, middle + half));
     }
 
