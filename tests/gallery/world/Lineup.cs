@@ -66,13 +66,15 @@ public sealed class Lineup : SceneObject
         -20,
         Enumerable.Range(0, Village.Count).Select(static index => Village.Build(index, EnvAssignViewAddr.Shown)));
 
-    /// <summary>What gathers around the mine, the refinery, the exchange and the warehouse, a row each.</summary>
+    /// <summary>What gathers around the mine, the refinery, the exchange and the warehouse, two in a row, each after its first six turns.</summary>
     public static Lineup Riches(Palette palette) => new(
-        8,
-        new Vector2(5, 6.5f),
+        12,
+        new Vector2(5.8f, 10.5f),
         0,
-        new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
-            .SelectMany(static pieces => pieces).Select(draw => new Belonging(1, draw, palette) { Active = true }));
+        from pieces in new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
+        from draw in pieces.Distinct()
+        from turns in Enumerable.Range(1, 6)
+        select Equipped(new Belonging(1, draw, palette), turns, tiers: 0));
 
     /// <summary>
     /// Each machine and vehicle, a row each: as it is built, and then after each purchase. Any two neighbours shall differ at a glance.

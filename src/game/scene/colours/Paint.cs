@@ -20,8 +20,6 @@ public static class Paint
     public static readonly Ink DarkSteel = 0x767B95;
     public static readonly Ink Asphalt = new(0x857B92, Surface.Road);
     public static readonly Ink Glass = new(0x7FD0EA, Surface.Glass);
-    public static readonly Ink Copper = new(0xE8804C, Surface.Gold);
-    public static readonly Ink Silver = new(0xD5E0F0, Surface.Gold);
     public static readonly Ink Gold = new(0xFFC02A, Surface.Gold);
     public static readonly Ink Livery = new(0xFFB627, Surface.Livery);
     public static readonly Ink Lamp = new(0xFFF0B0, Surface.Glow, 0.9f);

@@ -11,7 +11,7 @@ namespace Shaftwell.Scene;
 /// <param name="palette">The production line.</param>
 /// <param name="plot">Width and depth of the ground that it stands on.</param>
 /// <param name="pieces">What gathers, in the order in which it comes.</param>
-public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plot, IReadOnlyList<Action<MeshBuilder, Palette>> pieces)
+public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plot, IReadOnlyList<Action<MeshBuilder, Palette, int>> pieces)
     : StartedView
 {
     /// <summary>By what share of its first size a building can grow.</summary>

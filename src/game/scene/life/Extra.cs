@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns there is more
-/// of it, where it has room for that, and then it becomes one of copper, silver and at last of gold.
+/// of it, and what is there keeps its colours. Only when all its storeys stand gold takes the place of white, and at last of all light colours.
 /// </summary>
 public class Extra : Part
 {
@@ -13,9 +13,6 @@ public class Extra : Part
 
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
-
-    /// <summary>What it is made of from its second turn on, as soon as it has all its storeys.</summary>
-    private static readonly Ink[] Metals = [Paint.Copper, Paint.Silver, Paint.Gold];
 
     /// <summary>Too small to be seen.</summary>
     private static readonly Vector3 Folded = new(0.01f);
@@ -99,9 +96,20 @@ public class Extra : Part
 
         turns = newTurns;
         Active = turns > 0;
-        var mesh = build(Math.Clamp(turns, 1, storeys));
-        Get<Model>()!.Mesh = turns > storeys ? mesh.Repaint(Metals[Math.Min(turns - 1, Metals.Length) - 1]) : mesh;
+        var mesh = build(Math.Clamp(turns, 1, storeys)).Gild(Math.Clamp(turns - storeys, 0, Repainting.MostGoldLayers));
+        Get<Model>()!.Mesh = mesh;
+
+        // Its smoke rises with it.
+        foreach (var (attached, attachment) in Children.Zip(mesh.Attachments))
+        {
+            attached.Position = attachment.Place.Translation;
+        }
     }
+
+    /// <param name="draw">A static function that draws so many storeys.</param>
+    /// <param name="look">Everything else that the drawing depends on; compared by value.</param>
+    internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, TLook look) =>
+        count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.look, all.count), (draw, look, count));
 
     private void SpringUp()
     {

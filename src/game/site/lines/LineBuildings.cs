@@ -71,7 +71,7 @@ internal sealed class LineBuildings : SceneObject
         Vector3 size,
         Vector2 plot,
         Growth growth,
-        IReadOnlyList<Action<MeshBuilder, Palette>> riches) =>
+        IReadOnlyList<Action<MeshBuilder, Palette, int>> riches) =>
         new(name, sound, size)
         {
             growth,

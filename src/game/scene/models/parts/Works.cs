@@ -55,6 +55,23 @@ internal static class Works
         mesh.At(0, 0.3f, radius + 0.12f).Ladder(height);
     }
 
+    /// <summary>White rooms upon each other, which lift something into sight.</summary>
+    /// <returns>The roof of the last one.</returns>
+    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink ledge)
+    {
+        const float height = 1.6f;
+
+        for (var i = 0; i < count; i++)
+        {
+            var floor = mesh.At(0, i * height, 0);
+            floor.Box(width, height, width * 0.8f, Paint.White, 0.1f);
+            floor.At(0, 0.25f, width * 0.4f).Window(width * 0.5f, 0.8f);
+            floor.At(0, height - 0.3f, 0).Box(width + 0.4f, 0.3f, (width * 0.8f) + 0.4f, ledge, 0.08f);
+        }
+
+        return mesh.At(0, count * height, 0);
+    }
+
     public static void Ladder(this MeshBuilder mesh, float height, Ink? ink = null)
     {
         const float step = 0.62f;

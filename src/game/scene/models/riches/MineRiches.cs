@@ -6,11 +6,11 @@ namespace Shaftwell.Scene;
 public static class MineRiches
 {
     /// <summary>In the order in which they come.</summary>
-    public static readonly Action<MeshBuilder, Palette>[] Pieces =
+    public static readonly Action<MeshBuilder, Palette, int>[] Pieces =
         [DrawTub, DrawDrill, DrawTimber, DrawLamps, DrawFan, DrawPowder, DrawTub, DrawDrill];
 
-    /// <summary>A tub full of ore on a piece of its track.</summary>
-    private static void DrawTub(MeshBuilder mesh, Palette palette)
+    /// <summary>Tubs full of ore on a piece of their track. Nobody has time to empty them.</summary>
+    private static void DrawTub(MeshBuilder mesh, Palette palette, int tubs)
     {
         var track = mesh.At(0, 0, 0, yaw: 75, scale: 1.4f);
 
@@ -19,12 +19,16 @@ public static class MineRiches
             sleeper.Box(0.32f, 0.12f, 1.9f, Paint.DarkWood, 0);
         }
 
-        MineCart.Draw(track, palette);
-        MineCart.DrawOre(track.At(MineCart.CargoPlace), palette);
+        for (var i = 0; i < tubs; i++)
+        {
+            var tub = track.At(0, i * 1.5f, 0, yaw: i * 35);
+            MineCart.Draw(tub, palette);
+            MineCart.DrawOre(tub.At(MineCart.CargoPlace), palette);
+        }
     }
 
-    /// <summary>A screw that goes into the ground between four legs.</summary>
-    private static void DrawDrill(MeshBuilder mesh, Palette palette)
+    /// <summary>A screw that goes into the ground between four legs, under a tower for its rods.</summary>
+    private static void DrawDrill(MeshBuilder mesh, Palette palette, int storeys)
     {
         mesh.Lump(1.5f, 0.7f, 1.5f, palette.Ore, 0.1f, 0.6f);
 
@@ -33,8 +37,14 @@ public static class MineRiches
             leg.At(0, 0, 0, pitch: -16).Box(0.4f, 5, 0.4f, palette.Warm, 0.08f);
         }
 
-        mesh.At(0, 4.5f, 0).Box(1.9f, 1.3f, 1.7f, palette.Cool, 0.16f);
-        mesh.At(0, 5.8f, 0).Beacon(Paint.Lamp);
+        for (var i = 0; i < storeys; i++)
+        {
+            var storey = mesh.At(0, 4.5f + (i * 1.6f), 0, scale: 1 - (i * 0.12f));
+            storey.Box(2.4f, 0.3f, 2.2f, Paint.White, 0.08f);
+            storey.At(0, 0.3f, 0).Box(1.9f, 1.3f, 1.7f, i % 2 == 0 ? palette.Cool : palette.Warm, 0.16f);
+        }
+
+        mesh.At(0, 4.4f + (storeys * 1.6f), 0).Beacon(Paint.Lamp);
         mesh.At(0, 0.3f, 0).Attach(static () => new Part("Screw", SharedMesh.Of(DrawScrew), castsShadow: false)
         {
             new ConstantGObjectRotator { Velocity = new Vector3(0, 160, 0) },
@@ -52,14 +62,22 @@ public static class MineRiches
     }
 
     /// <summary>Logs that will hold up a roof under the ground.</summary>
-    private static void DrawTimber(MeshBuilder mesh, Palette palette)
+    private static void DrawTimber(MeshBuilder mesh, Palette palette, int storeys)
     {
         const float radius = 0.56f;
+        var layers = 1 + (storeys * 2);
         var stack = mesh.At(0, 0, 0, yaw: 24);
 
-        for (var layer = 0; layer < 3; layer++)
+        foreach (var stake in stack.Corners(2, 1.2f))
         {
-            foreach (var log in stack.At(0, radius * (1 + (1.7f * layer)), -1.8f, pitch: 90).Row(3 - layer, radius * 2.04f))
+            stake.Box(0.3f, (layers - 1) * radius * 1.7f, 0.3f, Paint.White, 0);
+        }
+
+        for (var layer = 0; layer < layers; layer++)
+        {
+            var logs = Math.Min(layers - layer, 3 - (layer % 2));
+
+            foreach (var log in stack.At(0, radius * (1 + (1.7f * layer)), -1.8f, pitch: 90).Row(logs, radius * 2.04f))
             {
                 log.Lathe(
                     [(radius, 0), (radius, 3.6f), (radius * 0.8f, 3.64f), (0, 3.64f)],
@@ -69,18 +87,24 @@ public static class MineRiches
         }
     }
 
-    private static void DrawLamps(MeshBuilder mesh, Palette palette)
+    /// <summary>An engine for each lamp on the mast.</summary>
+    private static void DrawLamps(MeshBuilder mesh, Palette palette, int lamps)
     {
-        mesh.Box(2.2f, 1.3f, 1.6f, palette.Warm, 0.16f);
-        mesh.At(0, 0, 0.7f).Grille(1.4f, 0.9f);
-        mesh.At(0, 0.4f, -0.4f, scale: 1.3f).Floodlight();
+        for (var i = 0; i < lamps; i++)
+        {
+            var engine = mesh.At(0, i * 1.3f, 0);
+            engine.Box(2.2f, 1.3f, 1.6f, i % 2 == 0 ? palette.Warm : palette.Cool, 0.16f);
+            engine.At(0, 0, 0.7f).Grille(1.4f, 0.9f);
+            mesh.At((i - ((lamps - 1) / 2f)) * 1.1f, 0.4f + (lamps * 0.6f), -0.4f - (i % 2 * 0.5f), scale: 1.3f).Floodlight();
+        }
     }
 
-    /// <summary>Blows fresh air into the tunnels.</summary>
-    private static void DrawFan(MeshBuilder mesh, Palette palette)
+    /// <summary>Blows fresh air into the tunnels. The higher it stands, the fresher.</summary>
+    private static void DrawFan(MeshBuilder mesh, Palette palette, int storeys)
     {
-        mesh.Box(3.2f, 0.5f, 2.2f, Paint.DarkSteel, 0.1f);
-        var wheel = mesh.At(0, 2.2f, 0, pitch: 90 - 20);
+        var top = mesh.Floors(storeys - 1, 3, palette.Warm);
+        top.Box(3.2f, 0.5f, 2.2f, Paint.DarkSteel, 0.1f);
+        var wheel = top.At(0, 2.2f, 0, pitch: 90 - 20);
         wheel.At(0, -0.8f, 0).Lathe(
             [(1.3f, 0), (1.9f, 0.3f), (1.9f, 1.5f), (1.6f, 1.5f), (1.55f, 0.8f), (0, 0.8f)],
             band => band < 2 ? palette.Cool : band == 2 ? Paint.White : Paint.Charcoal,
@@ -104,13 +128,18 @@ public static class MineRiches
         mesh.Dome(0.4f, 0.3f, Paint.Red, 10);
     }
 
-    private static void DrawPowder(MeshBuilder mesh, Palette palette)
+    private static void DrawPowder(MeshBuilder mesh, Palette palette, int layers)
     {
-        foreach (var barrel in mesh.Ring(3, 0.95f))
+        const float height = 1.85f;
+
+        for (var i = 0; i < layers; i++)
         {
-            barrel.At(0, 0, 0, scale: 1.5f).Barrel(Paint.Red);
+            foreach (var barrel in mesh.At(0, i * height, 0, yaw: i * 60).Ring(3, 0.95f))
+            {
+                barrel.At(0, 0, 0, scale: 1.5f).Barrel(i % 2 == 0 ? Paint.Red : Paint.White);
+            }
         }
 
-        mesh.At(0, 1.85f, 0, scale: 1.5f).Barrel(Paint.Red);
+        mesh.At(0, layers * height, 0, scale: 1.5f).Barrel(Paint.Red);
     }
 }

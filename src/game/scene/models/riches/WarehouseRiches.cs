@@ -4,11 +4,19 @@ namespace Shaftwell.Scene;
 public static class WarehouseRiches
 {
     /// <summary>In the order in which they come.</summary>
-    public static readonly Action<MeshBuilder, Palette>[] Pieces =
+    public static readonly Action<MeshBuilder, Palette, int>[] Pieces =
         [DrawPumps, DrawTyres, DrawGarage, DrawFuel, DrawWorkshop, DrawTyres, DrawPumps, DrawFuel];
 
-    private static void DrawPumps(MeshBuilder mesh, Palette palette)
+    /// <summary>Behind them stands the tank that they draw from.</summary>
+    private static void DrawPumps(MeshBuilder mesh, Palette palette, int rings)
     {
+        for (var i = 1; i < rings; i++)
+        {
+            var ring = mesh.At(0, (i - 1) * 2.2f, -1.4f);
+            ring.Cylinder(1.3f, 2.2f, i % 2 == 0 ? palette.Warm : palette.Cool, segments: 14);
+            ring.At(0, 1.95f, 0).Cylinder(1.45f, 0.3f, Paint.White, segments: 14, hasBase: true);
+        }
+
         mesh.Box(3.8f, 0.35f, 1.8f, Paint.White, 0.1f);
 
         foreach (var pump in mesh.At(0, 0.3f, 0).Row(2, 1.9f))
@@ -20,11 +28,11 @@ public static class WarehouseRiches
         }
     }
 
-    private static void DrawTyres(MeshBuilder mesh, Palette palette)
+    private static void DrawTyres(MeshBuilder mesh, Palette palette, int storeys)
     {
-        DrawPile(mesh.At(-1, 0, -0.7f), 3);
-        DrawPile(mesh.At(1.1f, 0, -0.5f), 2);
-        DrawPile(mesh.At(0, 0, 1.2f), 1);
+        DrawPile(mesh.At(-1, 0, -0.7f), storeys * 3);
+        DrawPile(mesh.At(1.1f, 0, -0.5f), storeys * 2);
+        DrawPile(mesh.At(0, 0, 1.2f), storeys);
 
         void DrawPile(MeshBuilder pile, int count)
         {
@@ -32,31 +40,51 @@ public static class WarehouseRiches
             {
                 pile.At(0, i * 0.68f, 0).Lathe(
                     [(0.85f, 0), (1.05f, 0.16f), (1.05f, 0.48f), (0.85f, 0.64f), (0.52f, 0.64f), (0.5f, 0.4f), (0, 0.4f)],
-                    band => band < 4 ? Paint.Tyre : palette.Bright,
+                    band => band < 4 ? (i % 3 == 2 ? Paint.White : Paint.Tyre) : palette.Bright,
                     segments: 12);
             }
         }
     }
 
-    private static void DrawGarage(MeshBuilder mesh, Palette palette) => mesh.Shed(palette, palette.Cool, palette.Warm);
+    private static void DrawGarage(MeshBuilder mesh, Palette palette, int storeys) =>
+        DrawSheds(mesh, palette, palette.Cool, palette.Warm, storeys);
 
-    private static void DrawWorkshop(MeshBuilder mesh, Palette palette)
+    private static void DrawWorkshop(MeshBuilder mesh, Palette palette, int storeys)
     {
-        mesh.Shed(palette, palette.Warm, palette.Cool);
-        mesh.At(0.9f, 2.2f, -0.7f).Chimney(3.2f, palette.Brick, palette.Wall, 0.4f);
+        var roof = DrawSheds(mesh, palette, palette.Warm, palette.Cool, storeys);
+        roof.At(0.9f, 2.2f, -0.7f).Chimney(3.2f, palette.Brick, palette.Wall, 0.4f);
     }
 
-    private static void DrawFuel(MeshBuilder mesh, Palette palette)
+    /// <summary>A shed with rooms below it.</summary>
+    private static MeshBuilder DrawSheds(MeshBuilder mesh, Palette palette, Ink roof, Ink door, int storeys)
     {
-        foreach (var foot in mesh.Row(2, 2))
+        var top = mesh.Floors(storeys - 1, 3, roof);
+        top.Shed(palette, roof, door);
+        return top;
+    }
+
+    /// <summary>Each tank carries a smaller one.</summary>
+    private static void DrawFuel(MeshBuilder mesh, Palette palette, int tanks)
+    {
+        ReadOnlySpan<Ink> inks = [palette.Bright, palette.Cool, palette.Warm];
+        var top = mesh;
+
+        for (var i = 0; i < tanks; i++)
         {
-            foot.Box(0.4f, 0.9f, 1.8f, Paint.DarkSteel, 0);
+            var ink = inks[i % inks.Length];
+
+            foreach (var foot in top.Row(2, 2))
+            {
+                foot.Box(0.4f, 0.9f, 1.8f, Paint.DarkSteel, 0);
+            }
+
+            top.At(-1.9f, 1.7f, 0, roll: -90).Lathe(
+                [(0, 0), (0.8f, 0.1f), (1.2f, 0.5f), (1.2f, 1.5f), (1.2f, 2.3f), (1.2f, 3.3f), (0.8f, 3.7f), (0, 3.8f)],
+                band => band == 3 ? Paint.White : ink,
+                segments: 14);
+            top = top.At(0, 2.5f, 0, scale: 0.82f);
         }
 
-        mesh.At(-1.9f, 1.7f, 0, roll: -90).Lathe(
-            [(0, 0), (0.8f, 0.1f), (1.2f, 0.5f), (1.2f, 1.5f), (1.2f, 2.3f), (1.2f, 3.3f), (0.8f, 3.7f), (0, 3.8f)],
-            band => band == 3 ? Paint.White : palette.Bright,
-            segments: 14);
-        mesh.At(0, 2.8f, 0).Cylinder(0.4f, 0.4f, Paint.DarkSteel, segments: 8);
+        top.At(0, 0.3f, 0).Cylinder(0.4f, 0.4f, Paint.DarkSteel, segments: 8);
     }
 }
