@@ -35,10 +35,10 @@ internal sealed class ExcavatorArm : Part
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, Paint.DarkSteel), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
-        bucket.Add(new Extra(1, SharedMesh.Of(DrawLargeBucket, palette)));
+        bucket.Add(new Extra(1, 3, Extra.Storeys(DrawLargeBucket, palette)));
         stick.Add(bucket);
         Add(stick);
-        Add(new Extra(3, SharedMesh.Of(DrawWideBoom, palette)));
+        Add(new Extra(3, 3, Extra.Storeys(DrawWideBoom, palette)));
         Reach(ClosestReach, 0, 0);
     }
 
@@ -85,12 +85,17 @@ internal sealed class ExcavatorArm : Part
         mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
     }
 
-    /// <summary>Two red girders, one on each side.</summary>
-    private static void DrawWideBoom(MeshBuilder mesh, Palette palette)
+    /// <summary>Two red girders, one on each side, and others on top of them.</summary>
+    private static void DrawWideBoom(MeshBuilder mesh, Palette palette, int girders)
     {
-        foreach (var side in mesh.BothSides())
+        ReadOnlySpan<Ink> inks = [palette.Warm, palette.Cool, palette.Noble];
+
+        for (var i = 0; i < girders; i++)
         {
-            side.At(0.6f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.5f, palette.Warm, palette.Warm.Shade(1.1f), 0.1f);
+            foreach (var side in mesh.BothSides())
+            {
+                side.At(0.6f, 0.1f + (i * 0.6f), 0, yaw: -90).Plate(BoomSide, 0.5f, inks[i], inks[i].Shade(1.1f), 0.1f);
+            }
         }
     }
 
@@ -104,8 +109,8 @@ internal sealed class ExcavatorArm : Part
     }
 
     /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>
-    private static void DrawLargeBucket(MeshBuilder mesh, Palette palette) =>
-        DrawBucket(mesh.At(BucketInside).Stretch(1.8f, 1.6f, 1.6f).At(-BucketInside), palette.Warm);
+    private static void DrawLargeBucket(MeshBuilder mesh, Palette palette, int step) =>
+        DrawBucket(mesh.At(BucketInside).Stretch(1.5f + (step * 0.3f), 1.6f, 1.6f).At(-BucketInside), palette.Warm);
 
     private static void DrawBucket(MeshBuilder mesh, Ink ink)
     {

@@ -6,6 +6,8 @@ internal static class Equipment
     /// <summary>As many as a machine with two upgrades can get.</summary>
     private const int MostPennants = 8;
 
+    private const int MostStoreys = 3;
+
     private const float PennantHeight = 2.1f;
 
     /// <summary>High ones are seen from above, too.</summary>
@@ -33,17 +35,17 @@ internal static class Equipment
         }
     }
 
-    /// <summary>Two striped chimneys, for a second engine.</summary>
+    /// <summary>Two striped chimneys, for a second engine. They get longer and longer.</summary>
     public static Extra Chimneys(int order, Ink ink, Vector3 place, float size = 1) =>
-        new(order, SharedMesh.Of(DrawChimneys, (ink, size)), place);
+        new(order, MostStoreys, Extra.Storeys(DrawChimneys, (ink, size)), place);
 
-    /// <summary>A row of lamps on a roof over the cab.</summary>
+    /// <summary>A row of lamps on a roof over the cab, and others above it.</summary>
     public static Extra Lamps(int order, Ink ink, Vector3 place, float size = 1) =>
-        new(order, SharedMesh.Of(DrawLamps, (ink, size)), place);
+        new(order, MostStoreys, Extra.Storeys(DrawLamps, (ink, size)), place);
 
-    /// <summary>A drum across the tail, which holds a stronger arm in balance.</summary>
+    /// <summary>Drums across the tail, which hold a stronger arm in balance.</summary>
     public static Extra Ballast(int order, Ink ink, Vector3 place, float size = 1) =>
-        new(order, SharedMesh.Of(DrawBallast, (ink, size)), place);
+        new(order, MostStoreys, Extra.Storeys(DrawBallast, (ink, size)), place);
 
     private static void DrawPole(MeshBuilder mesh, float height)
     {
@@ -51,34 +53,40 @@ internal static class Equipment
         mesh.At(0, height, 0).Ball(0.34f, Paint.Gold, 6, 4);
     }
 
-    private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key)
+    private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key, int storeys)
     {
         foreach (var place in mesh.At(0, 0, 0, scale: key.Size).Row(2, 1.1f))
         {
-            place.Stack(2.6f, key.Ink, Paint.White, 0.36f);
+            place.Stack(1.3f + (storeys * 1.3f), key.Ink, Paint.White, 0.36f);
         }
     }
 
-    private static void DrawLamps(MeshBuilder mesh, (Ink Ink, float Size) key)
+    private static void DrawLamps(MeshBuilder mesh, (Ink Ink, float Size) key, int rows)
     {
-        var roof = mesh.At(0, 0, 0, scale: key.Size);
-        roof.At(0, 0, -0.9f).Box(3, 0.6f, 2.8f, key.Ink, 0.14f);
-
-        foreach (var lamp in roof.At(0, 0.1f, 0.4f, pitch: -30).Row(3, 1.05f))
+        for (var i = 0; i < rows; i++)
         {
-            lamp.Box(0.86f, 0.8f, 0.5f, Paint.Charcoal, 0.1f);
-            lamp.At(0, 0.12f, 0.25f).Box(0.66f, 0.56f, 0.12f, Paint.Lamp, 0);
+            var roof = mesh.At(0, i * 1.1f * key.Size, 0, scale: key.Size * (1 - (i * 0.15f)));
+            roof.At(0, 0, -0.9f).Box(3, 0.6f, 2.8f, key.Ink, 0.14f);
+
+            foreach (var lamp in roof.At(0, 0.1f, 0.4f, pitch: -30).Row(3, 1.05f))
+            {
+                lamp.Box(0.86f, 0.8f, 0.5f, Paint.Charcoal, 0.1f);
+                lamp.At(0, 0.12f, 0.25f).Box(0.66f, 0.56f, 0.12f, Paint.Lamp, 0);
+            }
         }
     }
 
-    private static void DrawBallast(MeshBuilder mesh, (Ink Ink, float Size) key)
+    private static void DrawBallast(MeshBuilder mesh, (Ink Ink, float Size) key, int drums)
     {
-        var drum = mesh.At(0, 0, 0, scale: key.Size).At(-2.1f, 0, 0, roll: -90);
-        drum.Cylinder(0.95f, 4.2f, key.Ink, rim: 0.2f, segments: 12, hasBase: true);
-
-        foreach (var y in (ReadOnlySpan<float>)[0.7f, 3])
+        for (var i = 0; i < drums; i++)
         {
-            drum.At(0, y, 0).Cylinder(1.02f, 0.5f, Paint.White, rim: 0.05f, segments: 12, hasBase: true);
+            var drum = mesh.At(0, 0, 0, scale: key.Size).At(-2.1f, i * 1.7f, 0, roll: -90);
+            drum.Cylinder(0.95f, 4.2f, key.Ink, rim: 0.2f, segments: 12, hasBase: true);
+
+            foreach (var y in (ReadOnlySpan<float>)[0.7f, 3])
+            {
+                drum.At(0, y, 0).Cylinder(1.02f, 0.5f, Paint.White, rim: 0.05f, segments: 12, hasBase: true);
+            }
         }
     }
 }
