@@ -98,6 +98,11 @@ public sealed class FastForwardTests : RestartTests
             mission.Validate(mission.Target - (mission.IsForIncome ? missingIncome : 0), append: false);
         }
 
+        game.Close(WindowLayers.All);
+        game.Play(1);
+        game.Open<ShopView>(options: new ShopViewOptions { Path = "sc_counter" });
+        game.Play(1.5);
+        Assert.Equal(isTold, game.Host.Scene.All<Label>().Any(static label => label.Text == "Coins start over at your next rank"));
         game.Tap("50m");
         Assert.Equal(isTold, game.Host.Scene.All<Label>().Any(static label => label.Text.EndsWith("Better use this later!")));
     }

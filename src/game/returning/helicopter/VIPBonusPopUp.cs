@@ -1,4 +1,5 @@
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -52,6 +53,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
     }
 
     [Inject] public GuestOffer Offer { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     /// <summary>The guest does not stay for a second look.</summary>
@@ -75,7 +77,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         };
         answer.Add(new TutorialItemTagView("claim_reward_btn"));
         var buttons = Deal.Buttons(answer);
-        frame.Content.Add(new Message(Translate(panel.Message)));
+        frame.Content.Add(new Message(Translate(panel.HasFilm && Advice.Best == null ? "shop_coins_hint" : panel.Message)));
         var gift = new Card
         {
             Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Localization.Coins(reward)) { Style = Letters.Title with { Size = 120 } } },

@@ -17,6 +17,9 @@ public interface IFastForward : IBoostable
     /// <summary>The coins that a product would bring now.</summary>
     double CalculateEarnings(int index);
 
+    /// <summary>Whether the player would lose nearly all of its coins with his rank.</summary>
+    bool ComesTooLate(int index);
+
     /// <summary>What a product costs now, in gems: nothing while the player learns what gems are for.</summary>
     int GetPrice(FastForwardProductData product);
 
@@ -31,10 +34,15 @@ public sealed class FastForwardModel(
     SoftCurrencyIncomeModel softCurrencyIncomeModel,
     IRewardService rewardService,
     ITriggerService triggerService,
+    Advice advice,
+    WayToIncome wayToIncome,
     OpenWindowSignal openWindowSignal)
     : IFastForward
 {
     private const int FirstRank = 2;
+
+    /// <summary>Whoever earns so many times what his next rank still costs will soon have that without it.</summary>
+    private const double FarTooMuch = 10;
 
     private readonly BoostModifierProvider boostProvider = new();
 
@@ -47,6 +55,9 @@ public sealed class FastForwardModel(
         var bonus = StaffHeadOffice.Instance.GetAffectedMultiplier(UpgradeTypes.ExchangeFastForwardBonusTime);
         return softCurrencyIncomeModel.IncomePerSecond * (bonus * Options[index].SecondsToSkip) * boostProvider.Value;
     }
+
+    public bool ComesTooLate(int index) => advice.Best == null
+        || CalculateEarnings(index) > FarTooMuch * (wayToIncome.Find()?.Price - playerModel.Coins);
 
     public int GetPrice(FastForwardProductData product) =>
         tutorialService.CurrentTutorialId == ShaftwellTutorials.Gems ? 0 : product.Price;

@@ -6,24 +6,14 @@ namespace Shaftwell.Rewards;
 /// <summary>Sells a fast-forward.</summary>
 public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupOptions>(0xB77BFF), IWindow
 {
-    /// <summary>Whoever earns so many times what his next rank still costs will soon have that without it.</summary>
-    private const double FarTooMuch = 10;
-
     private readonly Label earnings = new() { Style = Letters.Hero with { Size = 84 } };
     private readonly Message advice = new();
 
     [Inject] public IFastForward FastForward { get; set; } = null!;
     [Inject] public FastForwardAnimationSignal FastForwardAnimationSignal { get; set; } = null!;
-    [Inject] public Advice Advice { get; set; } = null!;
-    [Inject] public WayToIncome WayToIncome { get; set; } = null!;
-    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     private FastForwardProductData Data => GivenOptions!.Data;
-
-    /// <summary>Whether the player would lose nearly all of its coins with his rank.</summary>
-    private bool ComesTooLate => Advice.IsTooLate
-        || FastForward.CalculateEarnings(Data.Id) > FarTooMuch * (WayToIncome.Find()?.Price - PlayerModel.Coins);
 
     public static Element Create() => new FastForwardPopupView().Build();
 
@@ -70,6 +60,6 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
     private void TellGain()
     {
         earnings.Text = Localization.Coins(FastForward.CalculateEarnings(Data.Id));
-        advice.Text = Translate(ComesTooLate ? "fast_forward_too_late" : "fast_forward_explained");
+        advice.Text = Translate(FastForward.ComesTooLate(Data.Id) ? "fast_forward_too_late" : "fast_forward_explained");
     }
 }
