@@ -26,7 +26,9 @@ internal sealed class ChestStage : Element
     };
 
     private readonly Rays rays = new(0xFFC04A) { Anchor = Anchor.Bottom, Pivot = Centre, Offset = ClosedPlace, Alpha = 0.4f };
-    private readonly Rays gold = new(0xFFD84A) { Anchor = Anchor.Bottom, Pivot = Centre, Offset = OpenPlace, Alpha = 0 };
+    /// <summary>Shines behind the card of somebody legendary, as long as it is there.</summary>
+    private readonly Rays gold = new(0xFFE27A) { Offset = CardPlace, Alpha = 0 };
+    private readonly Confetti paper = new(90, speed: 3000) { Offset = CardPlace };
     private readonly ChestRender chestRender = new() { Anchor = Anchor.Bottom, Pivot = Centre, Offset = ClosedPlace };
     private readonly Element cards = new() { Anchor = Anchor.Fill };
     private readonly Label rewardsLeftText = new() { Style = Letters.Title, Anchor = Anchor.Fill };
@@ -67,6 +69,7 @@ internal sealed class ChestStage : Element
         Add(new Graphic { Anchor = Anchor.Fill, Look = TreasureSky.Evening });
         Add(rays);
         Add(gold);
+        Add(paper);
         Add(chestRender);
         Add(rewardsLeftTransform);
         Add(cards);
@@ -143,7 +146,13 @@ internal sealed class ChestStage : Element
 
         // If it flew too far as well, it would hide the name of the chest.
         card.AnimateOffset(CardPlace).After(0.1).Over(0.25).With(Ease.OutQuad);
-        CardSounds[(reward as ManagerCardsReward)?.Subtype ?? Rarity.Common].Play();
+        var rarity = (reward as ManagerCardsReward)?.Subtype ?? Rarity.Common;
+        CardSounds[rarity].Play();
+
+        if (rarity == Rarity.Legendary)
+        {
+            paper.Burst();
+        }
     }
 
     /// <summary>Shows everything once more, side by side.</summary>

@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Rewards;
@@ -26,6 +27,14 @@ internal sealed class RevealedCard : RewardCard
             if (cards.IsManagerNew)
             {
                 Add(new NewFlag(100) { Offset = new Vector2(-176, 462) });
+            }
+
+            if (manager.Rarity == Rarity.Legendary)
+            {
+                Add(new Sparkle(190) { Offset = new Vector2(352, 470) });
+                Add(new Sparkle(140, 0.5) { Offset = new Vector2(-370, 210) });
+                Add(new Sparkle(160, 0.8) { Offset = new Vector2(372, -60) });
+                Add(new Sparkle(180, 0.3) { Offset = new Vector2(-350, -440) });
             }
         }
         else
