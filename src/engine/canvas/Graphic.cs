@@ -6,9 +6,15 @@ namespace Engine.Canvas;
 public class Graphic : Element
 {
     private Look? look;
-    private Look? worn;
-    private PaintedLook? shown;
+
+    /// <summary>Its look, or the same without colours.</summary>
+    private Look? wanted;
+
+    /// <summary>That look with its pixels, as soon as they are there.</summary>
     private PaintedLook? next;
+
+    /// <summary>What is seen until then.</summary>
+    private PaintedLook? shown;
     private Vector2 shownCorner;
     private Vector2 shownSize;
 
@@ -25,12 +31,12 @@ public class Graphic : Element
         set
         {
             look = value;
-            worn = IsGrey && value != null ? new GreyLook(value) : value;
+            wanted = IsGrey && value != null ? new GreyLook(value) : value;
         }
     }
 
     /// <summary>Whether its look is painted, and not an older one is seen.</summary>
-    public bool IsPainted => worn != null && shown?.Painting.Look == worn;
+    public bool IsPainted => wanted != null && shown?.Painting.Look == wanted;
 
     /// <summary>Without its colours, for what cannot be had yet.</summary>
     public bool IsGrey
@@ -67,18 +73,20 @@ public class Graphic : Element
 
     internal override void Draw(QuadList quads)
     {
-        if (worn == null || LookSize.X <= 0 || LookSize.Y <= 0)
+        if (wanted == null || LookSize.X <= 0 || LookSize.Y <= 0)
         {
             shown = null;
             return;
         }
 
-        var painting = Painting.Of(worn, LookSize, quads.Scale);
+        var painting = Painting.Of(wanted, LookSize, quads.Scale);
 
         if (next?.IsOfUseIn(quads.Room) != true || next.Painting != painting)
         {
             next = quads.Room.Get(painting);
-            worn = next.Painting.Look;
+
+            // Equal looks are compared in each frame, which is quickest if they are the same one.
+            wanted = next.Painting.Look;
         }
 
         if (next.IsReady)

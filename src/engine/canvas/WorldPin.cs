@@ -29,17 +29,7 @@ public sealed class WorldPin : Element
     public Vector2 Shift { get; set; }
 
     /// <summary>The thing of the world over which a part of the canvas stays, if it lies in a pin that has one.</summary>
-    public static SceneObject? FindTarget(SceneObject part)
-    {
-        var above = part;
-
-        while (above is not (null or WorldPin))
-        {
-            above = above.Parent;
-        }
-
-        return (above as WorldPin)?.Target;
-    }
+    public static SceneObject? FindTarget(SceneObject part) => part.GetAbove<WorldPin>()?.Target;
 
     private void Follow()
     {
