@@ -1,19 +1,16 @@
 namespace Engine.Scene;
 
 /// <summary>
-/// The components of one capability, in the order they woke. Going through it allocates nothing and allows
-/// components to come and go meanwhile.
+/// The components of one capability by their order, and among equals as they woke. Going through it allocates nothing and
+/// allows components to come and go meanwhile.
 /// </summary>
 public sealed class CallList<T> : CallList
     where T : class
 {
     private readonly List<(T Handler, Component Component)> entries = [];
     private readonly List<(T Handler, Component Component)> arrivals = [];
-    private readonly Func<T, int>? order;
     private int depth;
     private bool hasGaps;
-
-    internal CallList(Func<T, int>? order = null) => this.order = order;
 
     /// <summary>Calls every component that runs just now; a failure is logged and ends only that call.</summary>
     public void Call(Action<T> call, string name) => Call(call, static (handler, call) => call(handler), name);
@@ -93,13 +90,15 @@ public sealed class CallList<T> : CallList
     {
         var place = entries.Count;
 
-        while (order != null && place > 0 && order(entries[place - 1].Handler) > order(handler))
+        while (place > 0 && OrderOf(entries[place - 1].Handler) > OrderOf(handler))
         {
             place--;
         }
 
         return place;
     }
+
+    private static UpdateOrder OrderOf(T handler) => (handler as IOrdered)?.Order ?? UpdateOrder.Normal;
 }
 
 /// <summary>What the scene needs of a list whose kind it does not know.</summary>

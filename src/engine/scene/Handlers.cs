@@ -1,18 +1,20 @@
 namespace Engine.Scene;
 
-/// <summary>Is called each frame.</summary>
-public interface IUpdate
+/// <summary>Has its place among all that are called together.</summary>
+public interface IOrdered
 {
     UpdateOrder Order => UpdateOrder.Normal;
+}
 
+/// <summary>Is called each frame.</summary>
+public interface IUpdate : IOrdered
+{
     void Update();
 }
 
 /// <summary>Is called each frame when every update has run.</summary>
-public interface ILateUpdate
+public interface ILateUpdate : IOrdered
 {
-    UpdateOrder Order => UpdateOrder.Normal;
-
     void LateUpdate();
 }
 

@@ -17,10 +17,8 @@ public sealed class SceneTree
     internal SceneTree(Host host)
     {
         this.host = host;
-        updates = new CallList<IUpdate>(static handler => (int)handler.Order);
-        lists[typeof(IUpdate)] = updates;
-        lateUpdates = new CallList<ILateUpdate>(static handler => (int)handler.Order);
-        lists[typeof(ILateUpdate)] = lateUpdates;
+        updates = ListOf<IUpdate>();
+        lateUpdates = ListOf<ILateUpdate>();
         fixedUpdates = ListOf<IFixedUpdate>();
     }
 
