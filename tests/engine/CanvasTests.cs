@@ -5,7 +5,6 @@ using Engine.Input;
 using Engine.Motion;
 using Engine.Picture;
 using Engine.Scene;
-using Engine.Time;
 using SkiaSharp;
 
 namespace EngineTests;
@@ -454,7 +453,7 @@ public sealed class CanvasTests : IDisposable
             painter = new CanvasPainter(Host);
         }
 
-        public SlowBackground Background { get; } = new();
+        public LazyBackground Background { get; } = new();
 
         public Host Host { get; }
 
@@ -477,27 +476,6 @@ public sealed class CanvasTests : IDisposable
             Host.Dispose();
             scope.Dispose();
             Directory.Delete(folder, true);
-        }
-    }
-
-    private sealed class SlowBackground : IBackground
-    {
-        private readonly List<Action> waiting = [];
-
-        public Task<T> Run<T>(Func<T> work)
-        {
-            var result = new TaskCompletionSource<T>();
-            waiting.Add(() => result.SetResult(work()));
-            return result.Task;
-        }
-
-        /// <returns>How much there was to do.</returns>
-        public int Finish()
-        {
-            var count = waiting.Count;
-            waiting.ForEach(work => work());
-            waiting.Clear();
-            return count;
         }
     }
 

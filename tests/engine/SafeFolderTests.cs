@@ -133,7 +133,7 @@ public sealed class SafeFolderTests : IDisposable
             host.Step(0.02);
             Assert.False(File.Exists(Path.Combine(folder, "coins.save")));
 
-            background.Work();
+            background.Finish();
             Assert.Equal("1", File.ReadAllText(Path.Combine(folder, "coins.save")));
             host.Quit();
         }
@@ -239,20 +239,5 @@ public sealed class SafeFolderTests : IDisposable
     private sealed class RestingDisk : Disk
     {
         public override bool IsResting => true;
-    }
-
-    /// <summary>Works only when it is told to.</summary>
-    private sealed class LazyBackground : IBackground
-    {
-        private readonly Queue<Action> waiting = [];
-
-        public Task<T> Run<T>(Func<T> work)
-        {
-            var result = new TaskCompletionSource<T>();
-            waiting.Enqueue(() => result.SetResult(work()));
-            return result.Task;
-        }
-
-        public void Work() => waiting.Dequeue()();
     }
 }
