@@ -97,13 +97,18 @@ public class Extra : Part
         turns = newTurns;
         Active = turns > 0;
         var mesh = build(Math.Clamp(turns, 1, storeys)).Gild(Math.Clamp(turns - storeys, 0, Repainting.MostGoldLayers));
-        Get<Model>()!.Mesh = mesh;
+        var model = Get<Model>()!;
 
-        // Its smoke rises with it.
-        foreach (var (attached, attachment) in Children.Zip(mesh.Attachments))
+        if (mesh.Attachments.Count == 0)
         {
-            attached.Position = attachment.Place.Translation;
+            model.Mesh = mesh;
+            return;
         }
+
+        // What moves on it is made anew, since there may be more of it, and higher up.
+        DestroyChildren();
+        model.Destroy();
+        Add(new Model { Mesh = mesh, IsStanding = model.IsStanding });
     }
 
     /// <param name="draw">A static function that draws so many storeys.</param>
