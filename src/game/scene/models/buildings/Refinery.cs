@@ -1,14 +1,17 @@
 namespace Shaftwell.Scene;
 
 /// <summary>Makes treasure of ore: at first in a hut under straw, in the end in a palace with a golden dome.</summary>
-/// <param name="palette">The production line.</param>
-/// <param name="tier">From 1.</param>
-public sealed class Refinery(Palette palette, int tier) : Structure("Refinery", SharedMesh.Of(Draw, (palette, tier)))
+public sealed class Refinery : Structure
 {
     /// <summary>What stands on a second floor stands so much higher.</summary>
     private const float Storey = 2.4f;
 
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawHut, DrawWorkshop, DrawFactory, DrawPalace];
+
+    /// <param name="palette">The production line.</param>
+    /// <param name="tier">From 1.</param>
+    public Refinery(Palette palette, int tier)
+        : base("Refinery", SharedMesh.Of(Draw, (palette, tier))) => this.Equip(RefineryFittings.Of(palette, tier));
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
         Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
