@@ -47,9 +47,6 @@ public abstract class Animation
 
     internal long StartFrame { get; set; }
 
-    /// <summary>Whether a sequence moves it on, and not its own clock.</summary>
-    internal bool IsPart { get; set; }
-
     internal double Delay { get; private set; }
 
     internal double WholeDuration => Delay + Rounds * Duration;

@@ -13,7 +13,7 @@ public sealed class AnimationRunner
     internal AnimationRunner(Host host) => this.host = host;
 
     /// <summary>Whether anything moves it, or was started by it, and is not over.</summary>
-    public bool Has(IDestroyable target) => running.Exists(animation => !animation.IsOver && Belongs(animation, target));
+    public bool Has(IDestroyable target) => running.Exists(animation => !animation.IsOver && animation.Target == target);
 
     /// <summary>Ends all that move it, or were started by it.</summary>
     /// <param name="target">What they move, or who started them.</param>
@@ -22,7 +22,7 @@ public sealed class AnimationRunner
     {
         for (var i = running.Count - 1; i >= 0; i--)
         {
-            if (!Belongs(running[i], target))
+            if (running[i].Target != target)
             {
                 continue;
             }
@@ -46,6 +46,9 @@ public sealed class AnimationRunner
         running.Add(animation);
         return animation;
     }
+
+    /// <summary>Leaves an animation to a sequence, which moves it on from now on.</summary>
+    internal void Leave(Animation part) => running.Remove(part);
 
     internal void Claim(ValueAnimation animation)
     {
@@ -77,20 +80,17 @@ public sealed class AnimationRunner
         Step(AnimationClock.Scaled, host.Clock.Delta);
         Step(AnimationClock.Unscaled, host.Clock.UnscaledDelta);
         SmoothFixed();
-        running.RemoveAll(static animation => animation.IsOver || animation.IsPart);
+        running.RemoveAll(static animation => animation.IsOver);
     }
 
     internal void StepFixed() => Step(AnimationClock.Fixed, Time.Clock.FixedStep);
-
-    private static bool Belongs(Animation animation, IDestroyable target) =>
-        !animation.IsPart && animation.Target == target;
 
     private void Step(AnimationClock clock, double seconds)
     {
         // Those that start meanwhile wait for the next time.
         var count = running.Count;
 
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < Math.Min(count, running.Count); i++)
         {
             var animation = running[i];
 
@@ -104,7 +104,7 @@ public sealed class AnimationRunner
                 animation.Stop();
             }
 
-            if (!animation.IsPlaying || animation.IsPart || HasToWait(animation))
+            if (!animation.IsPlaying || HasToWait(animation))
             {
                 continue;
             }
@@ -133,7 +133,7 @@ public sealed class AnimationRunner
 
         foreach (var animation in running)
         {
-            if (animation is { Clock: AnimationClock.Fixed, IsPlaying: true, IsPart: false, IsTargetGone: false })
+            if (animation is { Clock: AnimationClock.Fixed, IsPlaying: true, IsTargetGone: false })
             {
                 animation.Foresee(ahead * animation.Speed);
             }
