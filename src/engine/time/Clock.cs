@@ -11,6 +11,7 @@ public sealed class Clock
     private readonly DateTime startUtc;
     private readonly Func<DateTime>? utcNow;
     private readonly TimeZoneInfo timeZone;
+    private bool expectsDelay;
 
     internal Clock(DateTime startUtc, Func<DateTime>? utcNow, TimeZoneInfo timeZone)
     {
@@ -47,20 +48,6 @@ public sealed class Clock
 
     public long FixedSteps { get; private set; }
 
-    /// <summary>
-    /// Whether the next frame counts as a short one. For whoever changes so much at once that it takes a while to draw:
-    /// otherwise all that moves would leap.
-    /// </summary>
-    public bool ExpectsDelay
-    {
-        get;
-        set
-        {
-            field = value;
-            Delays += value ? 1 : 0;
-        }
-    }
-
     /// <summary>How often such a delay has been expected. A frame may consist of several steps, so one may be over already.</summary>
     public int Delays { get; private set; }
 
@@ -74,12 +61,22 @@ public sealed class Clock
     public DateTimeOffset LocalNow =>
         TimeZoneInfo.ConvertTime(new DateTimeOffset(DateTime.SpecifyKind(UtcNow, DateTimeKind.Utc)), timeZone);
 
+    /// <summary>
+    /// Lets the next frame count as a short one. For whoever changes so much at once that it takes a while to draw: otherwise
+    /// all that moves would leap.
+    /// </summary>
+    public void ExpectDelay()
+    {
+        expectsDelay = true;
+        Delays++;
+    }
+
     internal void Advance(double seconds)
     {
         Frame++;
         RealTime += seconds;
-        var frame = Math.Clamp(seconds, 0, ExpectsDelay ? FixedStep : LongestFrame);
-        ExpectsDelay = false;
+        var frame = Math.Clamp(seconds, 0, expectsDelay ? FixedStep : LongestFrame);
+        expectsDelay = false;
         UnscaledDelta = (float)frame;
         Delta = (float)(frame * Scale);
         Time += frame * Scale;

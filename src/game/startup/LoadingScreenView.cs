@@ -50,7 +50,7 @@ public sealed class LoadingScreenView : View, IUpdate
         yield return Host.Current.Screen.Painted(patience: 60);
 
         // The last moment at which nobody minds a halt.
-        Host.Current.Clock.ExpectsDelay = true;
+        Host.Current.Clock.ExpectDelay();
         MoveTo(100, StepDuration);
         Screen.AnimateAlpha(0).Over(1.25).Then(Leave);
     }

@@ -31,7 +31,7 @@ public sealed class EnvAssignViewAddr(Func<Season, SceneObject> create) : Compon
 
         if (IsRunning)
         {
-            Host.Current.Clock.ExpectsDelay = true;
+            Host.Current.Clock.ExpectDelay();
             Renew();
         }
     }
