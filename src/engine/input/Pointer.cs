@@ -14,7 +14,7 @@ public sealed class Pointer
     public int Id { get; }
 
     /// <summary>The mouse or the first finger: the only ones that most things in the game answer.</summary>
-    public bool IsPrimary => Id is Mouse or 0;
+    public bool IsPrimary => Id == Mouse;
 
     /// <summary>In pixels from the top left corner of the screen.</summary>
     public Vector2 Position { get; internal set; }

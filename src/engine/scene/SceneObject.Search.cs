@@ -86,12 +86,15 @@ public partial class SceneObject
     }
 
     /// <summary>The object at the end of a path of names, such as "Site/Refinery".</summary>
-    public SceneObject? Find(string path)
+    public SceneObject? Find(string path) => Find(children, path);
+
+    /// <summary>The same for a path that begins with one of some objects.</summary>
+    internal static SceneObject? Find(List<SceneObject> beginnings, string path)
     {
         var end = path.IndexOf('/');
         var name = end < 0 ? path : path[..end];
-        var child = children.Find(candidate => candidate.Name == name);
-        return end < 0 ? child : child?.Find(path[(end + 1)..]);
+        var found = beginnings.Find(candidate => candidate.Name == name);
+        return end < 0 ? found : found?.Find(path[(end + 1)..]);
     }
 
     private void Collect<T>(List<T> found)
