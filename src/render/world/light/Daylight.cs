@@ -71,7 +71,7 @@ internal sealed class Daylight : IDisposable
     public Areas Renewed { get; } = new();
 
     /// <summary>Whether shadows are still to change there.</summary>
-    public bool Awaits(in Box part) => stale.Meets(part) || (isDrawing && !underWay.Common(part).IsEmpty);
+    public bool Awaits(in Box part) => stale.Meets(part) || (isDrawing && underWay.Meets(part));
 
     /// <summary>Follows the shape of the world, and takes what was drawn beside the game.</summary>
     /// <param name="wait">Whether to stand still until it is there.</param>

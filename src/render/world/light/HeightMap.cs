@@ -103,7 +103,7 @@ internal sealed class HeightMap : IDisposable
         return
         [
             .. world.Cells.Where(static cell => cell.Casts).SelectMany(static cell => cell.Models)
-                .Where(model => !model.Box.Common(column).IsEmpty)
+                .Where(model => model.Box.Meets(column))
                 .Select(static model => (model.Model.Mesh!, model.Matrix)),
         ];
     }

@@ -36,7 +36,7 @@ internal sealed class Areas
 
         for (var i = 0; i < parts.Count; i++)
         {
-            if (!parts[i].Common(around).IsEmpty)
+            if (parts[i].Meets(around))
             {
                 parts[i] = parts[i].With(box);
                 return;
@@ -50,7 +50,7 @@ internal sealed class Areas
     {
         foreach (var part in parts)
         {
-            if (!part.Common(box).IsEmpty)
+            if (part.Meets(box))
             {
                 return true;
             }

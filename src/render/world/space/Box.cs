@@ -42,6 +42,8 @@ internal readonly record struct Box(Vector3 Low, Vector3 High)
     public bool Contains(in Box other) =>
         Vector3.Min(Low, other.Low) == Low && Vector3.Max(High, other.High) == High;
 
+    public bool Meets(in Box other) => !Common(other).IsEmpty;
+
     /// <summary>Whether both share something, seen along the third axis.</summary>
     public bool Overlaps(in Box other) =>
         Low.X < other.High.X && High.X > other.Low.X && Low.Y < other.High.Y && High.Y > other.Low.Y;
