@@ -77,7 +77,7 @@ public sealed class Lineup : SceneObject
         select Equipped(new Belonging(1, draw, palette), turns, tiers: 0));
 
     /// <summary>
-    /// Each machine and vehicle, a row each: as it is built, and then after each purchase. Any two neighbours shall differ at a glance.
+    /// Each machine, a row each: as it is built, and then after each purchase. Any two neighbours shall differ at a glance.
     /// </summary>
     public static Lineup Machines()
     {
@@ -85,10 +85,8 @@ public sealed class Lineup : SceneObject
         Func<SceneObject>[] machines =
         [
             static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
-            static () => new Smelter(Palette.Gold), static () => new Dumper(Palette.Gold, 0), static () => new Dumper(Palette.Gold, 2),
-            static () => new Lorry(Palette.Gold, 0), static () => new MineCart(Palette.Gold), static () => new HeadFrame(Paint.White),
-            static () => new Digger(Palette.Diamond), static () => new Bulldozer(Palette.Diamond), static () => new Drone(Palette.Ruby, 0),
-            static () => new PumpJack(Palette.Emerald), static () => new Tanker(Palette.Emerald, 0),
+            static () => new Smelter(Palette.Gold), static () => new HeadFrame(Paint.White), static () => new Digger(Palette.Diamond),
+            static () => new Bulldozer(Palette.Diamond), static () => new PumpJack(Palette.Emerald),
         ];
         return new Lineup(
             purchases + 1,
@@ -97,6 +95,28 @@ public sealed class Lineup : SceneObject
             from create in machines
             from bought in Enumerable.Range(0, purchases + 1)
             select Equipped(create(), bought, tiers: bought / 6));
+    }
+
+    /// <summary>Each vehicle, a row each, after each second purchase that lets it carry more.</summary>
+    public static Lineup Fleets()
+    {
+        const int columns = 17;
+        Func<SceneObject>[] vehicles =
+        [
+            static () => Loaded(new Dumper(Palette.Gold, 0), Cargo.Ore(Palette.Gold), Dumper.CargoPlace),
+            static () => Loaded(new Dumper(Palette.Gold, 2), Cargo.Ore(Palette.Gold), Dumper.CargoPlace),
+            static () => Loaded(new Lorry(Palette.Gold, 1), Cargo.BarPieces(Palette.Gold), Lorry.CargoPlace),
+            static () => new MineCart(Palette.Gold),
+            static () => Loaded(new Drone(Palette.Ruby, 0), Cargo.Basket(Palette.Ruby), Drone.CargoPlace),
+            static () => Loaded(new Tanker(Palette.Emerald, 0), Cargo.Liquid(Palette.Emerald), Tanker.CargoPlace),
+        ];
+        return new Lineup(
+            columns,
+            new Vector2(6.5f, 8),
+            40,
+            from create in vehicles
+            from step in Enumerable.Range(0, columns)
+            select Equipped(create(), step * 2, tiers: step / 4));
     }
 
     /// <summary>The exchange of each tier, a row each, while its prices rise. Tiers end with the 9th, 21st and 48th purchase.</summary>

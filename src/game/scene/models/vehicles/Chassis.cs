@@ -34,8 +34,8 @@ public class Chassis : SceneObject
     }
 
     /// <summary>Makes a lorry, or something that drives like one.</summary>
-    internal Chassis(string name, Action<MeshBuilder, TruckLook> draw, Palette palette, TruckLook look)
-        : this(name, SharedMesh.Of(draw, look), look.Wheels, look.Axles) => Body.Equip(look.EquipCab(palette));
+    internal Chassis(string name, Action<MeshBuilder, TruckLook> draw, TruckLook look)
+        : this(name, SharedMesh.Of(draw, look), look.Wheels, look.Axles) => Body.Equip(look.EquipCab());
 
     /// <summary>What rests on the wheels.</summary>
     public Part Body { get; }

@@ -20,8 +20,8 @@ public sealed class Drone : SceneObject
         : base("Drone")
     {
         Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
-        this.Equip(VehicleEquipment.Boards(palette, new Vector3(0, -2, 0), 2.1f, 2.1f));
-        this.Equip(VehicleEquipment.OfCab(palette, new Vector3(0, 0.9f, 0), 1.5f));
+        this.Equip(VehicleEquipment.OfBed(palette, palette.Warm, new Vector3(0, -2, 0), 2.1f, 2.1f));
+        this.Equip(VehicleEquipment.OfCab(new Vector3(0, 0.9f, 0), 1.5f));
 
         for (var i = 0; i < 4; i++)
         {

@@ -22,8 +22,8 @@ public sealed class Dumper : Chassis
         Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), new Vector3(0, 1.48f, -2.1f * look.Size));
         Body.Add(Bed);
         var bedTop = new Vector3(0, look.Boards + 0.06f, BedMiddle * look.Size);
-        Bed.Equip(VehicleEquipment.Boards(palette, bedTop, 2.8f * look.Size, 3.1f * look.Size));
-        Body.Equip(VehicleEquipment.OfCab(palette, new Vector3(0, 3.35f, 1.42f) * look.Size, 2.05f * look.Size));
+        Bed.Equip(VehicleEquipment.OfBed(palette, look.Body, bedTop, 2.8f * look.Size, 3.1f * look.Size));
+        Body.Equip(VehicleEquipment.OfCab(new Vector3(0, 3.35f, 1.42f) * look.Size, 2.05f * look.Size));
     }
 
     /// <summary>Turns about its rear edge to tip the ore out.</summary>
@@ -75,7 +75,6 @@ public sealed class Dumper : Chassis
         mesh.At(0, 0.08f, 3).Box(2.95f, height + 0.1f, 0.28f, look.Body, 0.1f, topWidth: 1.06f);
         mesh.At(0, 0.08f, -0.15f, pitch: -14).Box(2.7f, height * 0.72f, 0.24f, look.Body, 0.1f, topWidth: 1.05f);
 
-        var lip = look.HasVisor ? 1.7f : 0.5f;
-        mesh.At(0, height + 0.06f, 2.8f + (lip / 2)).Box(3.1f, 0.22f, lip, rib, 0.1f);
+        mesh.At(0, height + 0.06f, 3.05f).Box(3.1f, 0.22f, 0.5f, rib, 0.1f);
     }
 }

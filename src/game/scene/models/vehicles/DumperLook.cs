@@ -8,7 +8,6 @@ namespace Shaftwell.Scene;
 /// <param name="HasThirdAxle">For heavy loads.</param>
 /// <param name="Boards">How high the sides of the bed are.</param>
 /// <param name="Exhausts">None, one, or one on each side.</param>
-/// <param name="HasVisor">Whether the bed reaches over the cab.</param>
 internal sealed record DumperLook(
     float Size,
     Ink Body,
@@ -16,8 +15,7 @@ internal sealed record DumperLook(
     AxleLook Wheels,
     bool HasThirdAxle,
     float Boards,
-    int Exhausts,
-    bool HasVisor = false)
+    int Exhausts)
 {
     /// <summary>Where the axles are along the vehicle.</summary>
     public float[] Axles =>
@@ -29,7 +27,7 @@ internal sealed record DumperLook(
         1 => new(0.91f, palette.Cool, palette.Cool, Tyres(0.78f), false, 1, 1),
         2 => new(0.97f, palette.Warm, palette.Warm, Tyres(0.78f), true, 1.2f, 1),
         3 => new(1.03f, palette.Noble, palette.Bright, Tyres(0.84f), true, 1.4f, 2),
-        _ => new(1.07f, Paint.White, Paint.Gold, Tyres(0.88f) with { Hub = Paint.Gold }, true, 1.5f, 0, true),
+        _ => new(1.07f, Paint.White, Paint.Gold, Tyres(0.88f) with { Hub = Paint.Gold }, true, 1.5f, 0),
     };
 
     private static AxleLook Tyres(float radius) => new(radius, radius * 0.86f, 1.7f + (radius * 0.95f), 0xFBE8C8);

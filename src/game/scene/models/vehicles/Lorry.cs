@@ -16,8 +16,8 @@ public sealed class Lorry : Chassis
     }
 
     private Lorry(Palette palette, TruckLook look)
-        : base("Lorry", Draw, palette, look) =>
-        Body.Equip(VehicleEquipment.Boards(palette, new Vector3(0, 1.12f + look.Boards, -0.95f), 2.44f, BedLength - 0.1f));
+        : base("Lorry", Draw, look) =>
+        Body.Equip(VehicleEquipment.OfBed(palette, look.Body, new Vector3(0, 1.12f + look.Boards, -0.95f), 2.44f, BedLength - 0.1f));
 
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>
     private static void Draw(MeshBuilder mesh, TruckLook look)

@@ -32,7 +32,8 @@ public sealed class MineCart : SceneObject
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), CargoPlace);
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
         Add(Ore);
-        this.Equip(VehicleEquipment.Boards(palette, new Vector3(0, 1.8f, 0), 1.85f, 2.6f));
+        this.Equip(VehicleEquipment.OfBed(palette, palette.Cool, new Vector3(0, 1.8f, 0), 1.85f, 2.6f));
+        Add(VehicleEquipment.Lamps(new Vector3(0, 0.9f, 1.4f), 1.7f));
     }
 
     /// <summary>What it carries.</summary>

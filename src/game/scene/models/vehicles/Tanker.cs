@@ -9,8 +9,8 @@ public sealed class Tanker : Chassis
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>
     public Tanker(Palette palette, int level)
-        : base("Tanker", Draw, palette, TruckLook.Of(palette, level)) =>
-        Body.Equip(VehicleEquipment.Boards(palette, new Vector3(0, 1.1f, -0.95f), 2.6f, 3.9f));
+        : base("Tanker", Draw, TruckLook.Of(palette, level)) =>
+        Body.Equip(VehicleEquipment.OfBed(palette, palette.Warm, new Vector3(0, 1.1f, -0.95f), 2.6f, 3.9f));
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {

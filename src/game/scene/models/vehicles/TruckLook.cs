@@ -8,7 +8,6 @@ namespace Shaftwell.Scene;
 /// <param name="CabHeight">From the hood to the roof.</param>
 /// <param name="Boards">How high the sides of the bed are.</param>
 /// <param name="Exhausts">None, one, or one on each side.</param>
-/// <param name="HasSpoiler">Whether it wears one on its roof.</param>
 internal sealed record TruckLook(
     Ink Body,
     Ink Trim,
@@ -16,8 +15,7 @@ internal sealed record TruckLook(
     bool HasThirdAxle,
     float CabHeight,
     float Boards,
-    int Exhausts,
-    bool HasSpoiler = false)
+    int Exhausts)
 {
     /// <summary>Where the axles are along the vehicle.</summary>
     public float[] Axles => HasThirdAxle ? [1.95f, -1.1f, -2.2f] : [1.95f, -1.7f];
@@ -27,8 +25,8 @@ internal sealed record TruckLook(
         0 => new(palette.FirstTruck, Paint.White, Tyres(0.52f), false, 1, 0.3f, 0),
         1 => new(palette.SecondTruck, Paint.White, Tyres(0.54f), true, 1.05f, 0.38f, 0),
         2 => new(palette.Cool, Paint.White, Tyres(0.56f), true, 1.1f, 0.46f, 1),
-        3 => new(palette.Noble, palette.Bright, Tyres(0.58f), true, 1.15f, 0.54f, 2, true),
-        _ => new(Paint.White, Paint.Gold, Tyres(0.6f) with { Hub = Paint.Gold }, true, 1.2f, 0.6f, 2, true),
+        3 => new(palette.Noble, palette.Bright, Tyres(0.58f), true, 1.15f, 0.54f, 2),
+        _ => new(Paint.White, Paint.Gold, Tyres(0.6f) with { Hub = Paint.Gold }, true, 1.2f, 0.6f, 2),
     };
 
     /// <summary>The frame and everything in front of the load.</summary>
@@ -43,12 +41,6 @@ internal sealed record TruckLook(
         cab.At(0, 0.98f, 0.78f).Grille(0.85f, 0.34f);
         cab.At(0, 1.12f, 0.78f).Headlights(1.56f, 0.22f);
 
-        if (HasSpoiler)
-        {
-            cab.At(0, 1.62f + CabHeight, -0.1f)
-                .Box(1.9f, 0.5f, 1, Body, 0.16f, topWidth: 0.86f, topDepth: 0.4f, lean: -0.28f);
-        }
-
         foreach (var side in cab.BothSides().Take(Exhausts))
         {
             side.At(1.02f, 1.6f, -0.92f).Exhaust(1.5f);
@@ -56,8 +48,8 @@ internal sealed record TruckLook(
     }
 
     /// <summary>What the cab gets from the player.</summary>
-    public IEnumerable<Extra> EquipCab(Palette palette) =>
-        VehicleEquipment.OfCab(palette, new Vector3(0, 1.45f + CabHeight, 2.15f), 2.25f);
+    public IEnumerable<Extra> EquipCab() =>
+        VehicleEquipment.OfCab(new Vector3(0, 1.45f + CabHeight, 2.15f), 2.25f);
 
     private static AxleLook Tyres(float radius) => new(radius, 0.52f, 2.1f, Paint.White);
 }
