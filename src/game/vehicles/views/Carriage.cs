@@ -52,6 +52,9 @@ public sealed class Carriage : SceneObject
         }
     } = 1;
 
+    /// <summary>Its place in its fleet, from 0.</summary>
+    public int Index { get; set; }
+
     /// <summary>What one sees of the vehicle itself.</summary>
     public SceneObject? Model => models?.Shown;
 
@@ -114,6 +117,7 @@ public sealed class Carriage : SceneObject
 
     private SceneObject Equipped(SceneObject model)
     {
+        RoofNumber.PutOn(model, Index);
         outfit = new Outfit(model.GetAllBelow<Extra>());
         outfit.Show(equipment.Purchases, equipment.Tiers);
         outfit.Settle();

@@ -81,7 +81,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>What it looks like at each visual level.</summary>
     public AssetReferencePack AssetPack { get; init; } = new();
 
-    public int VehicleIndex { get; private set; }
+    public int VehicleIndex => Carriage.Index;
 
     /// <summary>Has been at a load point since it was last at an unload point.</summary>
     public bool IsUploaded { get; set; }
@@ -136,7 +136,7 @@ public class TruckBase : View, IComponentView, ITapped
         collider.SceneObject.Parent is { Tag: VehicleTag } vehicle ? vehicle.Get<TruckBase>() : null;
 
     /// <summary>Is to be known before it joins the site, because its size depends on it.</summary>
-    public void SetVehicleIndex(int value) => VehicleIndex = value;
+    public void SetVehicleIndex(int value) => Carriage.Index = value;
 
     public void Load(double amount) => Cargo.Amount += amount;
 
