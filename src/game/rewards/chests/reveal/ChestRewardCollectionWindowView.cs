@@ -29,7 +29,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 
     private const double SecondsForFew = 2;
 
-    private readonly ChestStage stage = new();
+    private readonly ChestStage stage = new() { AppearsWhole = true };
     private IReadOnlyList<RewardUnitBase> rewards = [];
     private int nextRewardIndex;
     private bool rewardSumShown;
@@ -65,10 +65,12 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         return new CanvasLayer("ChestRewardCollectionWindowView")
         {
             Order = WindowStage.CoverOrder,
-            AppearsWhole = true,
             Content =
             {
                 window,
+
+                // It is there at once, while the chest is still being painted: the site shall not flash up after the shop.
+                new Fill { Anchor = Anchor.Fill, Tint = TreasureSky.Evening.Edge },
                 window.stage,
                 new Element("next_reward_button") { Anchor = Anchor.Fill, TakesTaps = true, Content = { window.NextRewardButton } },
             },

@@ -13,6 +13,9 @@ internal sealed record TreasureSky : Look
 
     public static readonly TreasureSky Night = new() { Height = 0.42f, Glow = [0xB05CFF, 0x5A2BC0, 0x2A1B74, 0x191447] };
 
+    /// <summary>Its colour far from the light.</summary>
+    public Colour Edge => Glow[^1];
+
     private const float Reach = 0.74f;
     private const int StarCount = 34;
 
