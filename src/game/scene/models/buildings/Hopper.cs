@@ -17,7 +17,10 @@ public sealed class Hopper : Structure
         engine.Yaw = 90;
 
         // Vehicles pass close by, so it grows upwards.
-        Add(new Extra(1, SharedMesh.Of(DrawLargeFunnel, (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0)) { Room = Vector3.UnitY });
+        Add(new Extra(1, 3, Extra.Storeys(DrawLargeFunnel, (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        {
+            Room = new Vector3(0, 0.5f, 0),
+        });
         Add(engine);
         this.Equip(Equipment.Pennants(new Vector3(side, 0, -1.7f), 5));
     }
@@ -33,10 +36,17 @@ public sealed class Hopper : Structure
         DrawOre(mesh.At(0, size.Y + 0.8f, 0), key);
     }
 
-    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key)
+    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int storeys)
     {
-        DrawFunnel(mesh.Stretch(1.14f, 1.7f, 1.14f), Measure(key.IsHigh), key.Palette.Warm);
-        mesh.At(0, 1.7f, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
+        var (size, height) = (Measure(key.IsHigh), 1.3f + (storeys * 0.4f));
+        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, key.Palette.Warm);
+
+        for (var i = 1; i < storeys; i++)
+        {
+            mesh.At(0, i * 0.75f, 0).Box(size.X + 0.35f, 0.4f, size.Z + 0.35f, i == 1 ? key.Palette.Cool : Paint.White, 0.08f);
+        }
+
+        mesh.At(0, height, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
     }
 
     private static void DrawFunnel(MeshBuilder mesh, Vector3 size, Ink ink) =>

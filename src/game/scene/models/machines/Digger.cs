@@ -16,7 +16,7 @@ public sealed class Digger : SceneObject
         Add(new Part("Cutter", SharedMesh.Of(DrawCutter, Paint.DarkSteel), new Vector3(0, 0.95f, 2.4f))
         {
             new ConstantGObjectRotator { Velocity = new Vector3(230, 0, 0), SlowDownDuration = 1.5f },
-            new Extra(1, SharedMesh.Of(DrawLargeCutter)),
+            new Extra(1, 3, static hoops => SharedMesh.Of(DrawLargeCutter, hoops)),
         });
         Add(Equipment.Lamps(2, palette.Noble, new Vector3(-0.45f, 3.3f, 0.7f), 0.7f));
         Add(Equipment.Chimneys(3, palette.Warm, new Vector3(0.5f, 2.2f, -1), 0.75f));
@@ -61,8 +61,20 @@ public sealed class Digger : SceneObject
         }
     }
 
-    private static void DrawLargeCutter(MeshBuilder mesh) =>
+    /// <summary>Hoops keep it together when it turns faster.</summary>
+    private static void DrawLargeCutter(MeshBuilder mesh, int hoops)
+    {
         DrawCutter(mesh.Stretch(1.3f, 1.35f, 1.35f), Paint.Helmet);
+
+        foreach (var side in mesh.BothSides())
+        {
+            for (var i = 1; i < hoops; i++)
+            {
+                side.At(2.5f - (i * 0.8f), 0, 0, roll: -90)
+                    .Cylinder(1.25f, 0.45f, i == 1 ? Paint.Red : Paint.White, segments: 14, hasBase: true);
+            }
+        }
+    }
 
     private static void DrawCutter(MeshBuilder mesh, Ink drum)
     {

@@ -12,7 +12,7 @@ public sealed class PumpJack : SceneObject
     {
         var beam = new Part("Beam", SharedMesh.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
-        beam.Add(new Extra(1, SharedMesh.Of(DrawLargeBeam)));
+        beam.Add(new Extra(1, 3, static weights => SharedMesh.Of(DrawLargeBeam, weights)));
         Add(new Model { Mesh = SharedMesh.Of(DrawBase, palette), IsStanding = true });
         Add(beam);
         Add(Equipment.Chimneys(2, palette.Warm, new Vector3(-2, 1.4f, 0), 0.8f));
@@ -35,13 +35,18 @@ public sealed class PumpJack : SceneObject
         mesh.At(2.45f, 0.2f, 0).Cylinder(0.3f, 1.1f, Paint.Steel, segments: 8);
     }
 
-    /// <summary>With a larger head and a heavier weight.</summary>
-    private static void DrawLargeBeam(MeshBuilder mesh)
+    /// <summary>With a larger head and heavier weights.</summary>
+    private static void DrawLargeBeam(MeshBuilder mesh, int weights)
     {
+        ReadOnlySpan<Ink> inks = [Paint.Helmet.Shade(0.9f), Paint.Red, Paint.Sky];
         Vector2[] head = [new(1.8f, -1.5f), new(2.8f, -1.6f), new(3.3f, 0), new(2.8f, 1.6f), new(1.8f, 1.5f)];
         mesh.At(0, -0.4f, 0).Box(4, 0.8f, 0.8f, Paint.Helmet, 0.1f);
         mesh.Plate(head, 1.2f, Paint.Helmet, Paint.White);
-        mesh.At(-2.3f, -0.9f, 0).Box(1.5f, 1.6f, 1.6f, Paint.Helmet.Shade(0.9f), 0.2f);
+
+        for (var i = 0; i < weights; i++)
+        {
+            mesh.At(-2.3f, (i * 1.3f) - 0.9f, 0).Box(1.5f, 1.6f - (i * 0.2f), 1.6f + (i * 0.2f), inks[i], 0.2f);
+        }
     }
 
     private static void DrawBeam(MeshBuilder mesh, Palette palette)
