@@ -18,7 +18,7 @@ public sealed class Loader : SceneObject
     public const double LoadSeconds = 8.2;
 
     private const string Loading = "Load";
-    private const float BucketReach = 3.4f;
+    private const float BucketReach = 4;
     private const int FallingRocks = 12;
 
     /// <summary>How often it digs for joy, and how long that takes.</summary>
