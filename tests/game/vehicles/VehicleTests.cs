@@ -20,6 +20,14 @@ public sealed class VehicleTests : IDisposable
     public void Dispose() => site.Dispose();
 
     [Fact]
+    public void ItsNumberNeverStandsOnItsHead()
+    {
+        site.Run(0.1);
+        Assert.True(dumper.SceneObject.WorldForward.Z < 0.9f);
+        Assert.Equal(1, dumper.Model!.Find("Body/Number")!.WorldForward.Z, 0.01f);
+    }
+
+    [Fact]
     public void TapMakesItHurryForAWhileAndCountsOnce()
     {
         var uses = 0;
@@ -71,12 +79,12 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 0.4f)]
-    [InlineData(0.05, 1, 0.4f)]
+    [InlineData(0, 0, 0.35f)]
+    [InlineData(0.05, 1, 0.353f)]
     [InlineData(1, 1, 0.415f)]
     [InlineData(5, 5, 0.675f)]
     [InlineData(10, 10, 1)]
-    public void GoodsShowHowMuchThereIs(double amount, int pieces, float size)
+    public void GoodsShowHowMuchThereIs(double amount, int pieces, float height)
     {
         var goods = new SceneObject();
 
@@ -89,7 +97,7 @@ public sealed class VehicleTests : IDisposable
         _ = new VehicleCargo(goods) { Capacity = 10, Amount = amount };
         Assert.Equal(amount > 0, goods.Active);
         Assert.Equal(pieces, goods.Children.Count(piece => piece.Active));
-        Assert.Equal(size, goods.Scale.X, 0.001f);
+        Assert.Equal(height, goods.Scale.Y, 0.001f);
 
         // What somebody takes off is seen no more, but still counts.
         cargo.Moved = -amount;

@@ -15,7 +15,7 @@ public sealed class Carriage : SceneObject
     private const float PopUpSize = 0.4f;
 
     /// <summary>What is shorter than that may grow lengthwise, too: a longer one would touch the next in a queue.</summary>
-    private const float LongestBody = 5.2f;
+    private const float LongestBody = 5;
 
     private const double SecondsToGrow = 0.6;
 

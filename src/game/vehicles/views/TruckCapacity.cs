@@ -6,8 +6,8 @@ namespace Shaftwell.Vehicles;
 /// <summary>Lets the capacity of a truck follow its unit.</summary>
 public sealed class TruckCapacity(TruckBase truck) : View
 {
-    /// <summary>By what share of its first width it can grow before it touches a hopper.</summary>
-    private const float RoomToGrow = 0.45f;
+    /// <summary>By what share of its first width it can grow before it touches a hopper or the next in a queue.</summary>
+    private const float RoomToGrow = 0.35f;
 
     /// <summary>The same for the height of what lies on it.</summary>
     private const float RoomForHeap = 0.6f;

@@ -7,6 +7,11 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
 {
     private const double AlmostFull = 0.1;
 
+    /// <summary>Of the first shovel, as a share of a whole heap. Even that covers much of a large bed.</summary>
+    private const float WidthAtFirst = 0.7f;
+
+    private const float HeightAtFirst = 0.35f;
+
     public SceneObject Goods { get; } = goods;
 
     public double Capacity
@@ -68,7 +73,9 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         switch (visual)
         {
             case CargoVisual.Single:
-                Goods.Scale = new Vector3(1, Heap, 1) * (float)Math.Clamp(0.35 + 0.65 * seen / Capacity, 0.4, 1);
+                var share = (float)Math.Min(seen / Capacity, 1);
+                var width = float.Lerp(WidthAtFirst, 1, share);
+                Goods.Scale = new Vector3(width, Heap * float.Lerp(HeightAtFirst, 1, share), width);
                 break;
             case CargoVisual.Multiple:
                 ShowPieces(seen);
