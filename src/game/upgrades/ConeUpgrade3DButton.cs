@@ -95,12 +95,9 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         pin.Spot = new Vector3(0, Building.Height, Math.Clamp(Building.Height - LowRoof, 0, BeforeRidge));
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
 
-        // A new house is seen as a whole. And the tabs of a window have arrows of their own: beside it only the large one stays here,
-        // and above it there is room for none.
+        // A new house is seen as a whole. And the tabs of a window have arrows of their own.
         way.IsNeedless = Building.IsBeingBuilt
-            || ((way.WindowService.IsSiteAboveWindow || !IsAdvised)
-                && way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window
-                && window.LeadsTo(UpgradeGroup));
+            || (way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window && window.LeadsTo(UpgradeGroup));
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>
