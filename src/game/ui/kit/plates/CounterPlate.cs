@@ -4,10 +4,7 @@ namespace Shaftwell.Ui;
 public sealed class CounterPlate : Graphic
 {
     private const float NoteSize = 32;
-    private const float LargeNoteSize = 46;
-
-    /// <summary>While the player spends his coins he still reads how many are left.</summary>
-    private const float SmallNumberSize = 44;
+    private const float LargeNoteSize = 41;
 
     private const double SwellSeconds = 0.1;
     private const double SecondsToRead = 0.9;
@@ -50,18 +47,12 @@ public sealed class CounterPlate : Graphic
 
     public Label Note { get; }
 
-    /// <summary>Lets both lines change their sizes for a moment, so that nobody misses how the second one climbs.</summary>
+    /// <summary>Lets the second line be larger for a moment, so that nobody misses how it climbs.</summary>
     public void SwellNote()
     {
-        Write(SmallNumberSize, LargeNoteSize);
+        Note.Style = Note.Style with { Size = LargeNoteSize };
         Note.Jump(1.1f, SwellSeconds);
         climb?.Stop();
-        climb = this.Sequence().Wait(SecondsToRead).Then(() => Write(Letters.Counter.Size, NoteSize));
-
-        void Write(float numberSize, float noteSize)
-        {
-            Number.Style = Number.Style with { Size = numberSize };
-            Note.Style = Note.Style with { Size = noteSize };
-        }
+        climb = this.Sequence().Wait(SecondsToRead).Then(() => Note.Style = Note.Style with { Size = NoteSize });
     }
 }
