@@ -54,7 +54,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
             SignRank.Plate when SceneObject.Parent is WorldPin =>
                 MakeWay(box.MovedBy(-Pin.Shift), [SignRank.Ring, SignRank.Button]),
             SignRank.Ring => Stay(box),
-            SignRank.Coins => FadeBehindNews(box),
+            SignRank.Coins => FadeBehind(box),
             SignRank.News when Sign.Alpha < Readable => default,
             _ => box,
         };
@@ -105,9 +105,10 @@ public class GivesWay(SignRank rank) : View, IUpdate
         return home;
     }
 
-    private Area FadeBehindNews(Area place)
+    /// <summary>A button would leave only a part of it.</summary>
+    private Area FadeBehind(Area place)
     {
-        Hide(SignMap.FindAt(place, [SignRank.News]) != null);
+        Hide(SignMap.FindAt(place, [SignRank.News, SignRank.Button]) != null);
         return place;
     }
 

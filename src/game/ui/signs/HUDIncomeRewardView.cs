@@ -29,9 +29,6 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
 
     public double Duration { get; init; } = 1;
 
-    /// <summary>How far each one may begin beside its place, so that two in a row can be told apart.</summary>
-    public Vector3 PositionRandomOffset { get; init; } = new(5, 0, 5);
-
     /// <summary>Starts it with an amount of coins, or with a word such as "X2".</summary>
     public override void SetText(string text)
     {
@@ -39,19 +36,23 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         label.Text = isAmount ? $"<sprite=2> +{text}" : text;
         label.StopAnimations();
         label.Position += isAmount ? Vector3.Zero : NextLine;
-        label.Position += PositionRandomOffset * new Vector3(RandomShare(), RandomShare(), RandomShare());
+        label.LayOut();
         label.Position += FindWayInside();
+
+        if (isAmount)
+        {
+            StandClear();
+        }
+
         label.Scale = new Vector3(StartScale);
         label.Alpha = 1;
         label.AnimateScale(1).Over(Duration / 2);
         label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
         label.AnimateAlpha(0).After(Duration / 2).Over(Duration / 2).Then(SceneObject.Destroy);
-
-        if (isAmount)
-        {
-            HideTrifles();
-        }
     }
+
+    /// <summary>As large as it is going to be.</summary>
+    private Area Place => Area.Around(Area.Of(label).Centre, label.ActualSize);
 
     /// <summary>It lies behind what the player has just bought, for there will be more of it.</summary>
     protected override void Wake()
@@ -64,13 +65,12 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>How far it has to move for no window to cut it off.</summary>
     private Vector3 FindWayInside()
     {
-        label.LayOut();
-        var (free, place) = (WindowService.SeenSite, Area.Around(Area.Of(label).Centre, label.ActualSize).Grow(Edge));
+        var (free, place) = (WindowService.SeenSite, Place.Grow(Edge));
         return free.Covers(place.Centre) ? new Vector3(place.WayInto(free), 0) : Vector3.Zero;
     }
 
-    /// <summary>Where several sums rise together the largest is read.</summary>
-    private void HideTrifles()
+    /// <summary>Where several sums rise together the largest is read, and each stands above those that came before.</summary>
+    private void StandClear()
     {
         var near = Host.Current.Scene.All<HUDIncomeRewardView>()
             .Where(other => Vector3.Distance(((WorldPin)other.SceneObject).Spot, ((WorldPin)SceneObject).Spot) < Closeness).ToList();
@@ -80,7 +80,9 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         {
             sum.label.Active = false;
         }
-    }
 
-    private static float RandomShare() => (2 * Host.Current.Random.NextSingle()) - 1;
-}
+        while (near.Find(other => other != this && other.label.Active && other.Place.Common(Place) > 0) is { } covered)
+        {
+            label.Position += new Vector3(0, covered.Place.High.Y - Place.Low.Y + 1, 0);
+        }
+    }}
