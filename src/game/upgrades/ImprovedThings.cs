@@ -31,12 +31,12 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     public HUDElementViewBase? TellGain(IImproved thing, UnitModel unit, double gain) =>
         Tell("upgrade_gain", thing, AbilityText.OfGain(unit, gain));
 
-    /// <summary>The words stay over the thing wherever that drives.</summary>
+    /// <summary>The words stay over all that is seen of the thing, wherever it drives.</summary>
     public HUDElementViewBase? Tell(string sign, IImproved thing, string text)
     {
         var element = signs.GetElement(sign, thing.Top);
         element?.SetText(text);
-        element?.SceneObject.Add(new RidesAlong { Thing = thing });
+        element?.SceneObject.Add(new RidesAlong { Thing = thing, CoversNothing = true });
         return element;
     }
 

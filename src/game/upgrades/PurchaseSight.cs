@@ -1,7 +1,6 @@
 using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
@@ -37,8 +36,8 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>By then he has forgotten what he bought.</summary>
     private const double Patience = 4;
 
-    /// <summary>Around it on the canvas: it leaps for joy, and is larger from now on.</summary>
-    private static readonly Area Margin = Area.Around(Vector2.Zero, new Vector2(80));
+    /// <summary>Around it on the canvas: it leaps for joy, is larger from now on, and a word stands above it.</summary>
+    private static readonly Area Margin = new(new Vector2(-40), new Vector2(40, 125));
 
     /// <summary>Waits until his latest purchase can be seen.</summary>
     private Routine? way;
@@ -153,7 +152,7 @@ internal sealed class PurchaseSight : StartedView
     private void Look(CameraPilot camera, IImproved thing)
     {
         var here = camera.Ahead;
-        var close = new CloseView(camera, WindowService) { Room = Margin, Free = new IncomeSumPlace(WindowService).FreeForOne };
+        var close = new CloseView(camera, WindowService) { Room = Margin };
         var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
 
         // It would not seem to grow if the view went back for that.

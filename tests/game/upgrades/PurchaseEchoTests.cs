@@ -76,7 +76,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(1);
         Assert.All(dumpers, static dumper => Assert.True(dumper.Pace.IsHurrying));
         var word = (WorldPin)Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject;
-        Assert.Contains(word.Spot, dumpers.Select(static dumper => dumper.Top));
+        Assert.Contains(dumpers, dumper => Vector3.Distance(dumper.Top, word.Spot) < 3);
     }
 
     /// <summary>The store says over its plate what all of it brings, and opens a cell for each level until none is left.</summary>

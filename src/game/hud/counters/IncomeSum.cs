@@ -20,7 +20,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
-    /// <summary>In front of all in which the player buys.</summary>
+    /// <summary>In front of all in which the player buys, and of the counters that it flies past.</summary>
     private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true };
     private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
     private IncomeSign? sign;
@@ -82,7 +82,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
                 if (source is { } place && Camera.Main is { } camera)
                 {
-                    sign.WorldPosition = new Vector3(Host.Current.Canvas.FromWorld(place, camera), 0);
+                    // A thing may be out of sight, or behind the counters.
+                    var start = Area.Of(sign).MovedBy(Host.Current.Canvas.FromWorld(place, camera) - Area.Of(sign).Centre);
+                    sign.WorldPosition = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
                     Fly(sign, () => Place.Middle, RiseSeconds).With(Ease.InOutCirc);
                 }
 
@@ -157,6 +159,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private void Send(IncomeSign sent)
     {
         sent.MakeNoWay();
+        goal.Add(sent);
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         Fly(sent, () => End, FlightSeconds).Then(Land);
 

@@ -44,30 +44,27 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
 
             var site = windows.FreeSite;
             return IsOnWindow
-                ? new Vector3(site.Low.X + FromSide, site.Low.Y + FromEdge, 0)
+                ? new Vector3(FreeCanvas.Whole.Low.X + FromSide, site.Low.Y + FromEdge, 0)
                 : new Vector3(site.Centre.X, site.High.Y - FromEdge, 0);
         }
     }
 
-    /// <summary>Where the player sees the site beside it, and what he buys there. Its pictures may cover a part of that.</summary>
-    public Area FreeSite
+    /// <summary>
+    /// Where the player sees the site, and what he buys there, and it covers none of that but with its pictures. Upon a window it leaves
+    /// a wide part above it, and a high one on its right.
+    /// </summary>
+    public Area[] FreeSites
     {
         get
         {
             var (low, high) = windows.FreeSite;
             return IsOnWindow
-                ? new Area(low + new Vector2(0, LineDepth), high)
-                : new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0));
-        }
-    }
-
-    /// <summary>Where it covers nothing, however high a single thing is. Above a window that is only on its right, as counters stand over it.</summary>
-    public Area FreeForOne
-    {
-        get
-        {
-            var site = windows.FreeSite;
-            return IsOnWindow ? site with { Low = site.Low with { X = Middle.X + (Width / 2) } } : FreeSite;
+                ?
+                [
+                    new Area(low + new Vector2(0, LineDepth), high),
+                    new Area(low with { X = MathF.Max(low.X, Middle.X + (Width / 2)) }, high),
+                ]
+                : [new Area(low, high - new Vector2(0, LiesOverSite ? Depth : 0))];
         }
     }
 

@@ -5,10 +5,14 @@ namespace Shaftwell.Scene;
 /// <summary>The box around what the player sees of a thing. Its corners are told from the place where that is.</summary>
 public readonly record struct Extent(Vector3 Low, Vector3 High)
 {
-    /// <summary>What stands on the ground counts, and a pillar goes far below it. A sign takes no room there.</summary>
+    /// <summary>
+    /// What stands on the ground counts, and a pillar goes far below it. A sign takes no room there, and for a moment of joy nothing is larger.
+    /// </summary>
     public static Extent Of(IImproved thing)
     {
         var (place, seen) = (thing.PlaceIn(0), ((Component)thing).SceneObject);
+        var leaps = seen.GetAllBelow<Bounce>().FindAll(static leap => leap.IsRunning);
+        leaps.ForEach(static leap => leap.Rest());
         var corners =
             from part in seen.GetAllBelow<Model>()
             where part is { IsRunning: true, CastsShadow: true, Mesh: not null } && !IsOld(part.SceneObject)
@@ -17,13 +21,18 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
             let spot = Vector3.Transform(corner.Position, matrix)
             where spot.Y >= seen.WorldPosition.Y
             select spot - place;
-        return corners.Aggregate(default(Extent), static (extent, corner) =>
+        var whole = corners.Aggregate(default(Extent), static (extent, corner) =>
             new Extent(Vector3.Min(extent.Low, corner), Vector3.Max(extent.High, corner)));
+        leaps.ForEach(static leap => leap.Update());
+        return whole;
     }
 
     /// <summary>The corner next to the player, and the one farthest from him.</summary>
     public (Vector3 Foot, Vector3 Top) At(Vector3 place) =>
         (place + Low with { Z = High.Z }, place + High with { Z = Low.Z });
+
+    /// <summary>The middle of its upper edge, as the player sees it from the side.</summary>
+    public Vector3 HeadAt(Vector3 place) => place + new Vector3((Low.X + High.X) / 2, High.Y, Low.Z);
 
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
     private static bool IsOld(SceneObject part) => part is Belonging { IsNew: false };

@@ -49,8 +49,7 @@ public sealed class Bounce : Component, IUpdate
 
         if (share >= 1)
         {
-            MoveTo(0);
-            SceneObject.Scale = firstSize * Size;
+            Rest();
             Enabled = false;
             return;
         }
@@ -64,6 +63,13 @@ public sealed class Bounce : Component, IUpdate
         var width = 1 / MathF.Sqrt(stretch);
         MoveTo(4 * Height * flight * (1 - flight));
         SceneObject.Scale = firstSize * Size * new Vector3(width, stretch, width);
+    }
+
+    /// <summary>Stands as it does between its leaps, until the next update.</summary>
+    public void Rest()
+    {
+        MoveTo(0);
+        SceneObject.Scale = firstSize * Size;
     }
 
     protected override void Wake()

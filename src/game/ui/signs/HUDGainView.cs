@@ -9,7 +9,7 @@ public sealed class HUDGainView : HUDElementViewBase
     private const double ReadSeconds = 0.8;
     private const double FadeSeconds = 0.8;
 
-    private static readonly Vector2 Place = new(0, 30);
+    private static readonly Vector2 Place = new(0, 10);
 
     private readonly NewsRoom room = new() { Margin = new Edges(10, 10) };
     private readonly NewsPlate words = new();

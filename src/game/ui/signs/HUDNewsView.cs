@@ -20,10 +20,13 @@ public sealed class HUDNewsView : HUDElementViewBase
     private const float ThingSize = 200;
     private const float RoomForStars = 300;
 
-    /// <summary>The name stands on top of it.</summary>
-    private static readonly Vector2 Thing = new(0, -ThingSize / 2);
+    /// <summary>Around the name.</summary>
+    private const float Margin = 20;
 
-    private readonly NewsRoom room = new() { Margin = new Edges(44, 20) };
+    /// <summary>The name stands on top of it.</summary>
+    private static readonly Vector2 Thing = new(0, (-ThingSize / 2) - Margin);
+
+    private readonly NewsRoom room = new() { Margin = new Edges(Margin, Margin) };
     private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(270) };
     private readonly NewsPlate name = new() { Alpha = 0 };
 

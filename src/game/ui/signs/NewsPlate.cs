@@ -6,7 +6,7 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class NewsPlate : Row
 {
-    private readonly Label label = new() { Style = Letters.Gain with { Size = 64 } };
+    private readonly Label label = new() { Style = Letters.Gain with { Size = 56 } };
 
     public NewsPlate()
     {

@@ -9,6 +9,9 @@ internal static class SignMap
     /// <summary>From further away a sign belongs to something else.</summary>
     private const float Neighbourhood = 320;
 
+    /// <summary>Whatever stands in a corner reaches so far into it.</summary>
+    private static readonly Vector2 Corner = new(80, -80);
+
     private static readonly PerHost<List<GivesWay>> Signs = new(static () => []);
 
     private static readonly PerHost<(Func<Vector2> Place, double End)> Solo = new(static () => (static () => default, double.NegativeInfinity));
@@ -35,17 +38,29 @@ internal static class SignMap
         .Aggregate(area, static (whole, plate) => whole.With(plate.Area));
 
     /// <summary>Finds a sign of one of some ranks that covers a part of a place.</summary>
-    public static GivesWay? FindAt(Area place, ReadOnlySpan<SignRank> ranks, GivesWay? except = null)
+    /// <param name="place">There.</param>
+    /// <param name="ranks">The ranks.</param>
+    /// <param name="beside">It and what belongs to the same thing don't count.</param>
+    public static GivesWay? FindAt(Area place, ReadOnlySpan<SignRank> ranks, GivesWay? beside = null)
     {
         foreach (var sign in Signs.Value)
         {
-            if (ranks.Contains(sign.Rank) && sign != except && sign.Area.Common(place) > 0)
+            if (ranks.Contains(sign.Rank) && (beside == null || sign.SceneObject.Parent != beside.SceneObject.Parent) && sign.Area.Common(place) > 0)
             {
                 return sign;
             }
         }
 
         return null;
+    }
+
+    /// <summary>What a button in the upper left corner of an area leaves free on its right.</summary>
+    public static Area BesideCorner(Area area)
+    {
+        var corner = Area.Around((area.Low with { Y = area.High.Y }) + (Corner / 2), Vector2.Abs(Corner));
+        return FindAt(corner, [SignRank.Button]) is { } button
+            ? area with { Low = area.Low with { X = button.Area.High.X } }
+            : area;
     }
 
     /// <summary>
@@ -104,33 +119,33 @@ internal static class SignMap
     }
 
     /// <summary>
-    /// How far news has to rise to be read. Where there is no room above plates they give way, but earlier news would only
-    /// make a heap with it.
+    /// How far news has to rise to be read. Where there is no room above plates they give way, and at worst it covers a part of its thing,
+    /// but earlier news would only make a heap with it.
     /// </summary>
     /// <param name="news">What looks for room.</param>
     /// <param name="wanted">Where it would stand.</param>
     /// <param name="thing">What it tells of.</param>
-    /// <param name="free">Beyond its upper and lower edge it would be cut off.</param>
+    /// <param name="free">Beyond its upper edge it would be cut off.</param>
     public static float FindRise(GivesWay news, Area wanted, Area thing, Area free)
     {
-        return FindGap(isAbove: true, [SignRank.Plate, SignRank.News, SignRank.Button])
-            ?? FindGap(isAbove: true, [SignRank.News, SignRank.Button])
-            ?? FindGap(isAbove: false, [SignRank.News, SignRank.Button])
+        return FindGap([SignRank.Plate, SignRank.News, SignRank.Button], thing)
+            ?? FindGap([SignRank.News, SignRank.Button], thing)
+            ?? FindGap([SignRank.News, SignRank.Button], kept: default)
             ?? 0;
 
-        float? FindGap(bool isAbove, ReadOnlySpan<SignRank> ranks)
+        float? FindGap(ReadOnlySpan<SignRank> ranks, Area kept)
         {
             var way = 0f;
 
-            while (FindCovered(wanted.MovedBy(new Vector2(0, way)), ranks) is { } covered)
+            while (FindCovered(wanted.MovedBy(new Vector2(0, way)), ranks, kept) is { } covered)
             {
-                way = isAbove ? covered.High.Y - wanted.Low.Y + 1 : covered.Low.Y - wanted.High.Y - 1;
+                way = covered.High.Y - wanted.Low.Y + 1;
             }
 
-            return way > HighestRise || wanted.High.Y + way > free.High.Y || wanted.Low.Y + way < free.Low.Y ? null : way;
+            return way > HighestRise || wanted.High.Y + way > free.High.Y ? null : way;
         }
 
-        Area? FindCovered(Area place, ReadOnlySpan<SignRank> ranks) =>
-            thing.Common(place) > 0 ? thing : FindAt(place, ranks, except: news)?.Area;
+        Area? FindCovered(Area place, ReadOnlySpan<SignRank> ranks, Area kept) =>
+            kept.Common(place) > 0 ? kept : FindAt(place, ranks, beside: news)?.Area;
     }
 }

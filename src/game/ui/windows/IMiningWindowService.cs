@@ -27,8 +27,10 @@ public interface IMiningWindowService
     /// <summary>Whether the site is seen above such a window, as on upright screens.</summary>
     bool IsSiteAboveWindow => !WideScreen.HasSides && IsSiteBesideWindow;
 
-    /// <summary>Where the player sees the site now.</summary>
-    Area FreeSite => IsSiteBesideWindow ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons;
+    /// <summary>Where the player sees the site now. Above a window a mission may have come up below the counters.</summary>
+    Area FreeSite => IsSiteAboveWindow ? SignMap.BesideCorner(FreeCanvas.BesideWindow)
+        : IsSiteBesideWindow ? FreeCanvas.BesideWindow
+        : FreeCanvas.BetweenButtons;
 
     /// <summary>The same up to the edges of the screen, for signs that find their own way around buttons.</summary>
     Area SeenSite => FreeCanvas.WithSeenEdges(
