@@ -34,25 +34,10 @@ public sealed class PurchaseEcho : StartedView
 
     private double incomeBefore;
 
-    /// <summary>What the price of the latest purchase has said, if that pays only with another one.</summary>
-    private Reason? partner;
-
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Assortment Assortment { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
-
-    /// <summary>Says what a purchase still needs, in the frame of that purchase. The coins come with the other one.</summary>
-    public void TellOf(Reason partner) => this.partner = partner;
-
-    /// <summary>Says where the player looks what helps more than what he buys on and on.</summary>
-    public void TellBetter(UnitModel unit, Reason reason)
-    {
-        if (Things.Find(unit) is [var thing, ..])
-        {
-            word.TellReason(thing, reason);
-        }
-    }
 
     protected override void Wake()
     {
@@ -78,7 +63,6 @@ public sealed class PurchaseEcho : StartedView
         // The first vehicles of a mine come without a window, and the mine itself tells what they earn.
         if (WindowService.IsWindowOpened(typeof(TierWindowView)))
         {
-            partner = null;
             bought.Add(unit);
             incomeBefore = Income.TotalPerMinute;
         }
@@ -93,13 +77,8 @@ public sealed class PurchaseEcho : StartedView
         {
             // A boost that ends in this frame may take more than the purchases bring.
             var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
-
-            // A few coins would only disappoint whoever knows what both bring.
-            if (partner == null || Income.Feasts.IsNoticed(gain))
-            {
-                sum.Expect(gain);
-                sum.Add(gain, leaping?.Top, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
-            }
+            sum.Expect(gain);
+            sum.Add(gain, leaping?.Top, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
 
             if (leaping is { } thing)
             {
@@ -131,7 +110,7 @@ public sealed class PurchaseEcho : StartedView
         var isFinished = IsFinished(unit);
 
         // What brings no coins yet is of use all the same.
-        var isUnpaid = partner == null && gain < 1;
+        var isUnpaid = gain < 1;
 
         if (isUnpaid && !isFinished && word.TryCountUp(unit))
         {
@@ -141,11 +120,7 @@ public sealed class PurchaseEcho : StartedView
         word.Clear();
 
         // Many signs at once would only be in the way.
-        if (partner != null && !isFinished)
-        {
-            word.TellReason(thing, partner);
-        }
-        else if (!HUDNewsView.IsAnySeen)
+        if (!HUDNewsView.IsAnySeen)
         {
             if (isFinished)
             {

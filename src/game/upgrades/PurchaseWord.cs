@@ -34,13 +34,6 @@ internal sealed class PurchaseWord : View
         gain = (unit, unit.PrevAbility);
     }
 
-    /// <summary>What its price says in place of coins, and how many come with another purchase if both belong together.</summary>
-    public void TellReason(IImproved thing, Reason reason)
-    {
-        Clear();
-        sign = Things.Tell("upgrade_gain", thing, reason.Together >= 1 ? $"{reason.Text}\n{AbilityText.Together(reason.Together)}" : reason.Text);
-    }
-
     /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>
     public void TellEnd(IImproved thing, UnitModel unit)
     {

@@ -65,57 +65,16 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>He hears of the purchase with the arrow as long as he can still pay for it.</summary>
+    /// <summary>Nobody stops him, whatever it brings.</summary>
     [Fact]
-    public void HeldPriceLeavesTheCoinsForWhatHelpsMost()
-    {
-        var (advice, prospects) = (game.Get<Advice>(), game.Get<Prospects>());
-        Player.Coins = 1e6;
-
-        // Until a vehicle that can grow on and on is a good deal as well.
-        UnitModel? FindOther() => prospects.Steps.Find(step => step.Tip.Unit != advice.Best!.Unit && step.Price < advice.Best.Unit!.UpgradeCost / 2
-            && Fleet.WithSize(step.Tip.Unit!.Type) != null && prospects.IsFair(step.Tip.Gain, step.Price) && !prospects.IsOutdone(step.Tip))?.Tip.Unit;
-
-        while (FindOther() == null)
-        {
-            advice.Best!.Unit!.Buy(spendMoney: false);
-            game.Play(0.1);
-        }
-
-        var other = FindOther()!;
-        Open(other.Group);
-        Player.Coins = advice.Best!.Unit!.UpgradeCost + (2 * other.UpgradeCost);
-        var row = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == other);
-        Assert.True(row.Button.BringsCoins);
-        game.Hold(row.Button, 1.5);
-        Assert.InRange(Player.Coins, advice.Best.Unit.UpgradeCost, double.MaxValue);
-        Assert.Equal(advice.Best.Unit, row.Button.Reason!.Other);
-    }
-
-    /// <summary>It says so in its row and on the site. Whoever presses again wants it all the same.</summary>
-    [Fact]
-    public void HeldPriceStopsWhereSomethingElseHelpsMore()
+    public void HeldPriceSellsUntilTheCoinsAreSpent()
     {
         Open(GoldMine);
-        var (row, unit) = (BestRow, BestRow.Offer!);
-        Player.Coins = 15 * unit.UpgradeCost;
-        game.Host.Input.TouchDown(0, game.Host.Canvas.ToScreen(Area.Of(row.Button).Centre));
-        var told = new HashSet<string>();
-
-        for (var i = 0; i < 40; i++)
-        {
-            game.Play(0.1);
-            told.UnionWith(game.Host.Scene.All<HUDElementViewBase>().SelectMany(static sign => TextsBelow(sign.SceneObject)));
-        }
-
-        game.Host.Input.TouchUp(0);
-        game.Play(0.1);
-        var level = unit.Level;
-        Assert.NotNull(row.Button.Reason!.Other);
-        Assert.Contains(row.Button.Reason.Text, told);
-        Player.Coins = 1e5;
-        game.Hold(row.Button, 2);
-        Assert.InRange(unit.Level, level + 2, int.MaxValue);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row is { Offer: not null, Button.BringsCoins: false });
+        var unit = row.Offer!;
+        Player.Coins = 6 * unit.UpgradeCost;
+        game.Hold(row.Button, 4);
+        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
         Assert.Empty(game.Errors);
     }
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Shaftwell.Cameras;
-using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -33,48 +32,6 @@ public sealed partial class BuyingTests
         }
 
         Assert.True(income.IncomePerMinute > 1.8 * before, $"{before} became {income.IncomePerMinute}");
-    }
-
-    /// <summary>
-    /// Neither digging nor a second dumper pays here, but both do. Each names the other, and a tap on that leads there. The second one has the
-    /// coins of both.
-    /// </summary>
-    [Fact]
-    public void PurchasesThatNeedEachOtherLeadToEachOther()
-    {
-        var units = game.Get<EnvironmentModel>();
-
-        foreach (var sold in new[] { GoldMine, GoldRefinery }.SelectMany(units.SelectUnitModelsByGroup))
-        {
-            sold.Level += sold.LevelsLeftIn(1);
-        }
-
-        var (digging, dumper) = (units.GetUnitModel(Line.Gold.Mine.Speed)!, units.GetUnitModel(Line.Gold.OreVehicles.Amount)!);
-        digging.Level = 3;
-        units.GetUnitModel(Line.Gold.OreVehicles.Sizes[0])!.Level = 9;
-        units.GetUnitModel(Line.Gold.Lorries.Sizes[0])!.Level = 2;
-        units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 3;
-        Open(GoldMine);
-        var both = AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().GainOf(digging, dumper));
-        Assert.Contains($"Together {both}", TextsBelow(RowOf(Slots.First())));
-        game.Tap("+ New dumper");
-        game.Play(1);
-        Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
-        game.Tap("+ Digging");
-        game.Play(1);
-        Assert.Equal((GoldMine, 3), (Tiers.CurrentUpgradeGroup, digging.Level));
-        Player.Coins = 1e5;
-        game.Tap(ButtonOf(Slots.First()));
-        game.Play(0.2);
-        Assert.Contains(game.Host.Scene.All<HUDGainView>(), sign => TextsBelow(sign.SceneObject).Contains($"+ New dumper\nTogether {both}"));
-        var sum = game.Host.Scene.All<IncomeSum>().Single();
-        Assert.False(sum.IsGrowing);
-        game.Tap("Warehouse");
-        game.Play(1);
-        game.Tap(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button);
-        game.Play(0.2);
-        Assert.True(sum.IsGrowing);
-        Assert.Empty(game.Errors);
     }
 
     /// <summary>What helps most does not call him away from what he was sent for.</summary>

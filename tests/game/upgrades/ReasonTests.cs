@@ -9,21 +9,19 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>What brings neither coins nor a mission forward says so.</summary>
+    /// <summary>Each brings coins, or else makes something better.</summary>
     [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, 0, "+0/min", "+0/min", "Mission 2/4", "Mission 2/4")]
-    [InlineData(UpgradeGroups.GoldMine, 0, "+240/min", "+0/min", "+0/min", "+0/min")]
-    [InlineData(UpgradeGroups.GoldMine, 25, "+240/min", "Mission 25/32", "Mission 25/32", "Mission 25/32")]
-    public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, int boughtElsewhere, params string[] reasons)
+    [InlineData(UpgradeGroups.GoldMineWarehouse, "+13", "+300", null, null)]
+    [InlineData(UpgradeGroups.GoldMine, "+240/min", "−0.56 s", "+320 ore", "+20%")]
+    public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, params string?[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
         game.Play(9);
-        game.Get<PrestigeService>().Missions.First(static mission => mission.IsForBuying).Validate(boughtElsewhere, append: false);
         game.Get<ShowBuildingSignal>().Dispatch(building);
         game.Play(0.5);
         Assert.Equal(reasons, game.Host.Scene.All<UpgradeRow>()
             .Where(static row => row.Offer != null)
-            .Select(static row => row.Button.Reason?.Text));
+            .Select(static row => row.Button.Reason?.Text.Split('>')[^1].Trim()));
     }
 
     /// <summary>Once all missions are done, only the next rank is left, and it takes whatever he buys.</summary>
@@ -69,33 +67,6 @@ public sealed class ReasonTests
 
         IEnumerable<string> ReadPrice() =>
             Finger.LabelsBelow(game.Host.Scene.All<NextTierButton>().Single()).Select(static label => label.Text);
-    }
-
-    /// <summary>Whoever reads on a price that it pays only with another one finds the same there, or coins.</summary>
-    [Fact]
-    public void TwoThatPayOnlyTogetherNameEachOther()
-    {
-        using var game = new GameRun(player: """{"Level":3,"Soft":5000}""");
-        game.Play(9);
-        var (advice, prospects, reasons) = (game.Get<Advice>(), game.Get<Prospects>(), game.Get<Reasons>());
-        var pairs = 0;
-
-        for (var round = 0; round < 100; round++)
-        {
-            var said = prospects.Steps.ToDictionary(static step => step.Tip.Unit!, step => reasons.FindForUnit(step.Tip));
-
-            foreach (var (unit, reason) in said.Where(static price => price.Value?.Other != null))
-            {
-                pairs++;
-                Assert.True(reason!.Together >= 1);
-                Assert.True(said[reason.Other!] is { } back && (back.Other == unit || back.Text.EndsWith("/min", StringComparison.Ordinal)));
-            }
-
-            (advice.Best?.Unit ?? prospects.Steps[0].Tip.Unit!).Level++;
-            game.Play(0.02, 0.02);
-        }
-
-        Assert.InRange(pairs, 2, int.MaxValue);
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>

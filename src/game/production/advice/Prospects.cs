@@ -66,10 +66,8 @@ public sealed class Prospects(
     /// <summary>Whether a purchase makes a difference, and has paid for itself in good time.</summary>
     /// <param name="gain">The coins a minute that it brings.</param>
     /// <param name="price">What it costs.</param>
-    public bool IsFair(double gain, double price) => income.Feasts.IsNoticed(gain) && PaysBack(gain, price);
-
-    /// <summary>Whether it has paid for itself in good time, though its few coins may be lost in a great income.</summary>
-    public bool PaysBack(double gain, double price) => price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
+    public bool IsFair(double gain, double price) =>
+        income.Feasts.IsNoticed(gain) && price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
 
     /// <summary>Whether the player gets clearly more for his coins elsewhere, and needs no more of them for that.</summary>
     public bool IsOutdone(Tip purchase) => Steps.Exists(other =>

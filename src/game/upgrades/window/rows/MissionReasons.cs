@@ -16,26 +16,23 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
     private IEnumerable<Mission> KnownMissions => player.Level > 0 ? missions.Missions : [];
 
     /// <summary>
-    /// What counts once the next rank asks only for purchases. The last of them brings that rank, and its coins would be lost with the old
-    /// site. Any other brings coins, or else a mission forward.
+    /// Once the next rank asks only for purchases, the last of them brings that rank. Its coins would be lost with the old site.
     /// </summary>
-    public Reason? FindForRank(Tip purchase) =>
-        player.Level == 0 || !goals.LeadsToNextRank(purchase) ? null
-        : EndsRank(purchase) ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
-        : purchase.Gain > 0 ? null
-        : FindMission(purchase);
+    public Reason? FindForRank(Tip purchase) => player.Level > 0 && goals.LeadsToNextRank(purchase) && EndsRank(purchase)
+        ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
+        : null;
 
     /// <summary>The player gets more for it than it costs.</summary>
     public Reason? FindPresent(Tip purchase) =>
         goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : null;
 
     /// <summary>The prize of a mission that it ends, or else how far one has come that counts it. Of several it is the one that he reaches first.</summary>
-    public Reason? FindMission(Tip purchase) => FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : (
+    public string? FindMission(Tip purchase) => FindPrize(purchase) ?? (
         from mission in KnownMissions
         let left = mission.Target - mission.Amount
         where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || goals.LeadsToNextRank(purchase))
         orderby left
-        select new Reason(Localization.GetTranslation("upgrade_for_mission", mission.ProgressText), Icons.Star)).FirstOrDefault();
+        select Localization.GetTranslation("upgrade_for_mission", mission.ProgressText)).FirstOrDefault();
 
     /// <summary>
     /// What a mission pays, if this purchase is all that it still asks for, and if the list of missions promises that as well. Of several it is the

@@ -4,8 +4,7 @@ using Shaftwell.Progression;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Says what the player gets for a price: there what it does for his site, and below the bar the prize of a mission that it ends, or else what
-/// it brings together with another purchase.
+/// Says what the player gets for a price: there what it does for his site, and below the bar which mission it brings forward.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class RowWorth(UpgradeRow row) : View
@@ -16,11 +15,9 @@ internal sealed class RowWorth(UpgradeRow row) : View
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public PrestigeService Missions { get; set; } = null!;
-    [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     protected override void Wake()
     {
-        row.Button.ReasonTapped.Add(() => ShowBuildingSignal.Dispatch(row.Button.Reason!.Other!.Group, row.Button.Reason.Other));
         Follow(Advice.Changed, Refresh);
         row.OfferChanged.Add(Refresh);
         Follow(Missions.MissionUpdateEvent, mission =>
@@ -38,7 +35,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, null);
+            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason, row.IsNoteNeeded) = (false, "", null, null, false);
             return;
         }
 
@@ -48,11 +45,11 @@ internal sealed class RowWorth(UpgradeRow row) : View
         // When it is too late he may buy all the same, but nothing calls him.
         var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost) && !Prospects.IsOutdone(purchase);
         row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
-        var reason = row.Button.Reason = Reasons.FindForUnit(purchase);
+        var reason = Reasons.FindForUnit(purchase);
 
-        // The price may say it already.
-        row.Goal = MissionReasons.FindPrize(purchase) is { } prize && prize != reason?.Text ? prize
-            : reason?.Together >= 1 ? AbilityText.Together(reason.Together)
-            : "";
+        // What brings no coins yet makes something better. The row says so of a new vehicle.
+        row.Button.Reason = reason ?? (row.State == RowState.New ? null : new Reason(AbilityText.OfNext(unit)));
+        row.IsNoteNeeded = reason != null;
+        row.Goal = MissionReasons.FindMission(purchase) is { } goal && goal != reason?.Text ? goal : "";
     }
 }

@@ -11,8 +11,6 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
-    private const float StressScale = 1.08f;
-    private const double StressDuration = 0.2;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
 
@@ -35,7 +33,6 @@ public sealed class UpgradePrice : PriceButton
 
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
-    private static readonly BoxLook Link = Paper with { Edge = 4 };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
@@ -43,9 +40,6 @@ public sealed class UpgradePrice : PriceButton
 
     /// <summary>Its middle lies there. It is no wider, or it would cover what stands beside the price.</summary>
     private readonly Element edge = new() { IsInLayout = false, Anchor = Anchor.AcrossTop };
-
-    /// <summary>Leads from the words to what they speak of. Elsewhere a tap on them buys.</summary>
-    private readonly SWUIButton way = new();
 
     /// <summary>Lies below the words, and fills the face from the left. Gold is seen on every face.</summary>
     private readonly Graphic filling = new()
@@ -63,8 +57,6 @@ public sealed class UpgradePrice : PriceButton
         Control.OnPointerUp.Add(_ => Control.HitArea.Padding = Reach);
         Add(filling);
         filling.SiblingIndex = 0;
-        chip.Add(way);
-        way.HitArea.Padding = new Edges(16, 12, 16, 0);
         edge.Add(chip);
         Add(edge);
         Show();
@@ -86,9 +78,6 @@ public sealed class UpgradePrice : PriceButton
             ShowSavings();
         }
     } = 1;
-
-    /// <summary>The player taps a reason that speaks of another purchase.</summary>
-    public Event ReasonTapped => way.Clicked;
 
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
@@ -144,9 +133,6 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Points out what it says, to somebody who buys on without a look at it.</summary>
-    public void StressReason() => chip.Jump(StressScale, StressDuration).BackAndForth(4);
-
     protected override void SizeChanged()
     {
         base.SizeChanged();
@@ -171,10 +157,8 @@ public sealed class UpgradePrice : PriceButton
         chip.Active = Reason != null;
         chip.Text = Reason?.Text ?? "";
         chip.Icon = Reason?.Picture;
-        way.Enabled = Reason?.Other != null;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : Shines ? (Letters.MoreIncome, News, 46)
-            : way.Enabled ? (Remark with { Colour = Inks.Text }, Link, 46)
             : (Remark, Paper, 46);
     }
 }

@@ -98,6 +98,12 @@ public sealed class UpgradeRow : Card
         set => foot.Note.Text = value;
     }
 
+    /// <summary>Whether nothing else says what the next step does.</summary>
+    public bool IsNoteNeeded
+    {
+        set => foot.Note.Alpha = value ? 1 : 0;
+    }
+
     /// <summary>How long the player still saves for it.</summary>
     public string Wait
     {
@@ -263,7 +269,6 @@ public sealed class UpgradeRow : Card
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
         foot.Note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
-        foot.Note.Alpha = isComplete ? 0 : 1;
         Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
         description.Active = !Progressbar.Active;
