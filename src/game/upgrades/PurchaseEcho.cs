@@ -84,8 +84,11 @@ public sealed class PurchaseEcho : StartedView
             {
                 Praise(thing, bought[^1], gain);
 
+                // What brings nothing yet has its leap and its new part, and no stars.
+                var isGreat = gain >= 1 || IsFinished(bought[^1]);
+
                 // From afar he would only see the stars.
-                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing)))
+                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing, isGreat)) && isGreat)
                 {
                     cheer.Begin(thing);
                 }
@@ -141,10 +144,14 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing)
+    private void RejoiceAgain(IImproved thing, bool isGreat)
     {
         thing.Rejoice(latest.Feast);
-        cheer.Begin(thing);
+
+        if (isGreat)
+        {
+            cheer.Begin(thing);
+        }
     }
 
     private void LetLeap(UnitModel unit)

@@ -65,7 +65,7 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody stops him, whatever it brings.</summary>
+    /// <summary>What has never brought coins is wanted for what it does.</summary>
     [Fact]
     public void HeldPriceSellsUntilTheCoinsAreSpent()
     {
@@ -76,6 +76,30 @@ public sealed partial class BuyingTests
         game.Hold(row.Button, 4);
         Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Nobody shall let go and find that he has paid for nothing. Whoever presses again wants it.</summary>
+    [Fact]
+    public void HeldPriceStopsWhenItBringsNoMoreCoins()
+    {
+        var (advice, prospects) = (game.Get<Advice>(), game.Get<Prospects>());
+        UnitModel? FindDumper() => prospects.Steps.Find(static step => step.Tip.Gain > 0 && Fleet.WithSize(step.Tip.Unit!.Type) != null)?.Tip.Unit;
+
+        while (FindDumper() == null)
+        {
+            advice.Best!.Unit!.Buy(spendMoney: false);
+            game.Play(0.1);
+        }
+
+        var dumper = FindDumper()!;
+        Open(dumper.Group);
+        Player.Coins = 1e9;
+        var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button;
+        game.Hold(price, 6);
+        Assert.Equal(0, prospects.GainOf(dumper));
+        var level = dumper.Level;
+        game.Hold(price, 2);
+        Assert.InRange(dumper.Level, level + 2, int.MaxValue);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

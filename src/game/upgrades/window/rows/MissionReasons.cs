@@ -9,9 +9,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>What a purchase is good for beside coins a minute: the player's missions, and the rank that they lead to.</summary>
 public sealed class MissionReasons(PrestigeService missions, IPlayerModel player, IGoals goals)
 {
-    /// <summary>So near to its end a mission is a reason for each purchase that it counts.</summary>
-    private const int FewSteps = 10;
-
     /// <summary>Before the first rank nobody has told the player of missions.</summary>
     private IEnumerable<Mission> KnownMissions => player.Level > 0 ? missions.Missions : [];
 
@@ -25,14 +22,6 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
     /// <summary>The player gets more for it than it costs.</summary>
     public Reason? FindPresent(Tip purchase) =>
         goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : null;
-
-    /// <summary>The prize of a mission that it ends, or else how far one has come that counts it. Of several it is the one that he reaches first.</summary>
-    public string? FindMission(Tip purchase) => FindPrize(purchase) ?? (
-        from mission in KnownMissions
-        let left = mission.Target - mission.Amount
-        where !mission.IsComplete && mission.StepOf(purchase) > 0 && (left <= FewSteps || goals.LeadsToNextRank(purchase))
-        orderby left
-        select Localization.GetTranslation("upgrade_for_mission", mission.ProgressText)).FirstOrDefault();
 
     /// <summary>
     /// What a mission pays, if this purchase is all that it still asks for, and if the list of missions promises that as well. Of several it is the

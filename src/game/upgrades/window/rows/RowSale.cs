@@ -7,10 +7,14 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// until the player's coins are spent.
+/// until the player's coins are spent or would bring no more of them.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
+    /// <summary>Whether the player has bought coins a minute since he pressed the price.</summary>
+    private bool hasBroughtCoins;
+
+    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -18,6 +22,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     protected override void Wake()
     {
+        row.Button.Control.OnPointerDown.Add(_ => hasBroughtCoins = false);
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -39,6 +44,14 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
+        var bringsCoins = Prospects.GainOf(unit) > 0;
+
+        if (hasBroughtCoins && !bringsCoins)
+        {
+            row.Button.Control.LetGo();
+            return;
+        }
+
         // Once it is bought, the row speaks of the next level.
         var (joy, isNew) = (row.Button.Joy, row.State == RowState.New);
         var feast = Income.Feasts.OfPrice(unit.UpgradeCost);
@@ -46,6 +59,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
+            hasBroughtCoins = bringsCoins;
             row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }

@@ -4,7 +4,7 @@ using Shaftwell.Progression;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Says what the player gets for a price: there what it does for his site, and below the bar which mission it brings forward.
+/// Says what the player gets for a price: there what it does for his site, and below the bar the prize of a mission that it ends.
 /// </summary>
 /// <param name="row">The row.</param>
 internal sealed class RowWorth(UpgradeRow row) : View
@@ -50,6 +50,6 @@ internal sealed class RowWorth(UpgradeRow row) : View
         // What brings no coins yet makes something better. The row says so of a new vehicle.
         row.Button.Reason = reason ?? (row.State == RowState.New ? null : new Reason(AbilityText.OfNext(unit)));
         row.IsNoteNeeded = reason != null;
-        row.Goal = MissionReasons.FindMission(purchase) is { } goal && goal != reason?.Text ? goal : "";
+        row.Goal = MissionReasons.FindPrize(purchase) is { } goal && goal != reason?.Text ? goal : "";
     }
 }
