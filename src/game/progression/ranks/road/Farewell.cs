@@ -31,7 +31,13 @@ internal static class Farewell
         var turn = rank % Words.Length;
         var tour = new GrandTour(camera, turn);
         tour.Begin();
-        yield return Wait.Seconds(GrandTour.SecondsToBegin);
+        var hasTapped = false;
+        yield return Wait.Seconds(GrandTour.SecondsToBegin, unless: HasTapped);
+
+        if (hasTapped)
+        {
+            yield break;
+        }
 
         var sum = new ProudIncome(income.TotalPerMinute, Localization.GetTranslation(Words[turn]));
         var joy = new SceneObject("Joy") { new TourJoy() };
@@ -43,17 +49,19 @@ internal static class Farewell
         {
             // It climbs from the first moment, while the view has hardly set off.
             sum.Show(MathF.Sqrt(tour.Share));
-            return tour.Share >= 1 || Host.Current.Input.HasTapped;
+            return tour.Share >= 1 || HasTapped();
         });
 
         if (tour.Share >= 1)
         {
             sum.Rejoice();
             Host.Current.Routines.Start(SiteJoy.Spread());
-            yield return Wait.Seconds(SecondsToEnjoy, unless: static () => Host.Current.Input.HasTapped);
+            yield return Wait.Seconds(SecondsToEnjoy, unless: HasTapped);
         }
 
         joy.Destroy();
         sum.AnimateAlpha(0).Over(SecondsToFade);
+
+        bool HasTapped() => hasTapped |= Host.Current.Input.HasTapped;
     }
 }
