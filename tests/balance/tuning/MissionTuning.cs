@@ -81,7 +81,7 @@ public sealed class MissionTuning
 
         rank = 1;
         Buy(32, reward: HalfMinute(1e4));
-        Tap(10, HalfMinute(7e3));
+        Tap(5, HalfMinute(7e3));
         Own(4, HalfMinute(2.4e4));
         Earn(HalfMinute(1.5e5));
 
@@ -98,7 +98,7 @@ public sealed class MissionTuning
         OpenChests(2, SmallSkip);
         Hire(4, Gems(5));
         OpenTiers(1, Exchange, FreeChest);
-        Tap(15);
+        Tap(8);
         Earn(Gems(10));
 
         rank = 4;
@@ -182,7 +182,7 @@ public sealed class MissionTuning
         switch (later % 4)
         {
             case 0:
-                Tap(50, Gems(5));
+                Tap(15, Gems(5));
                 break;
             case 1:
                 Skip(3, Gems(5));
