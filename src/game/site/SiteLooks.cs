@@ -25,8 +25,8 @@ public sealed class SiteLooks : SceneObject
         Add(new SkinPackViewSelector { AssetPack = Decor });
 
         // They make room for the tree, and admire it.
-        Add(Worker(Paint.Sky, new Place(-45.5f, -5, 60), atChristmas: new Place(-47.3f, 1.6f, 130)));
-        Add(Worker(Palette.Gold.Warm, new Place(-44.6f, -1, 170), atChristmas: new Place(-45.2f, 2.6f, 170)));
+        Add(Worker(Paint.Sky, new Place(-41.8f, -6.5f, 60), atChristmas: new Place(-47.3f, 1.6f, 130)));
+        Add(Worker(Palette.Gold.Warm, new Place(-41.6f, -2.6f, 250), atChristmas: new Place(-45.2f, 2.6f, 170)));
     }
 
     private static SceneObject Worker(Ink shirt, Place place, Place atChristmas) => place.Put(new SceneObject("Miner")

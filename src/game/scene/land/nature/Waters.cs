@@ -27,7 +27,7 @@ internal static class Waters
     ];
 
     private static readonly (float X, float Z)[] Flocks =
-        [(-46, 21), (12, 30), (96, 56), (172, -20), (160, -136), (60, -158), (-30, -158), (-80, -84)];
+        [(-92, -28), (12, 38), (96, 56), (172, -20), (160, -136), (60, -158), (-30, -158), (-80, -84)];
 
     private static readonly (float X, float Z)[] Piers = [(-30, 21.5f), (146, 47.5f)];
 
