@@ -17,7 +17,9 @@ namespace Shaftwell.Site;
 public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     : BaseBuildingView(mine), ITapped, IPointerDown, IPointerUp, IDrag
 {
-    private static readonly Vector3 LockSize = new(5, 6, 4);
+    /// <summary>With the ground before it, and with its shackle when that is up.</summary>
+    private static readonly Vector3 LockSize = new(6, 8, 6);
+
     private static readonly Vector3 OverLock = new(0, 5, 0);
 
     private readonly BoxCollider collider = new() { Size = LockSize, Centre = new Vector3(0, LockSize.Y / 2, 0) };
