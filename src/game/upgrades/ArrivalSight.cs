@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free. Then the view goes back. Whoever closes the window wants to go on, and is back at once.
+/// signs leave free. Then the view goes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -32,7 +32,6 @@ public sealed class ArrivalSight : StartedView
     private double greetedTime = double.NegativeInfinity;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
-    [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     /// <summary>Whether the player still has to see what came.</summary>
@@ -40,33 +39,14 @@ public sealed class ArrivalSight : StartedView
 
     private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
 
-    protected override void InitHandler()
+    protected override void InitHandler() => Follow(ArrivalSignal, (foot, top) =>
     {
-        Follow(ArrivalSignal, (foot, top) =>
+        if (IsWindowOpen && CameraPilot.I is { } camera)
         {
-            if (IsWindowOpen && CameraPilot.I is { } camera)
-            {
-                Note(foot, top);
-                Look(camera);
-            }
-        });
-        Follow(HandleOpenWindowSignal, window =>
-        {
-            if (window is TierWindowView)
-            {
-                window.Leaving.Add(LookAway);
-            }
-        });
-    }
-
-    private void LookAway()
-    {
-        // Without an arrival the view may be on its way to something else.
-        if (Host.Current.Clock.Time < lastTime + SecondsToLook)
-        {
-            CameraPilot.I?.Land();
+            Note(foot, top);
+            Look(camera);
         }
-    }
+    });
 
     private void Note(Vector3 foot, Vector3 top)
     {

@@ -40,7 +40,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             if (window is TierWindowView)
             {
                 Show();
-                window.Leaving.Add(() => CameraLoan.I?.Return(this, within: SecondsBack));
+                window.Leaving.Add(LookAway);
             }
             else if (window.WindowLayer == WindowLayers.Window)
             {
@@ -55,6 +55,17 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
                 CameraLoan.I?.Return(this);
             }
         });
+    }
+
+    /// <summary>Whatever the view shows just now, who closes the window wants to go on, and taps there at once.</summary>
+    private void LookAway()
+    {
+        if (!TutorialService.IsRunning)
+        {
+            CameraPilot.I?.Land();
+        }
+
+        CameraLoan.I?.Return(this, within: SecondsBack);
     }
 
     private void ShowAgain()

@@ -83,23 +83,15 @@ internal sealed class PurchaseSight : StartedView
     {
         if (window is TierWindowView)
         {
-            window.Leaving.Add(LookAway);
+            window.Leaving.Add(() =>
+            {
+                if (!TutorialService.IsRunning)
+                {
+                    way?.Stop();
+                }
+            });
         }
     });
-
-    /// <summary>Whoever closes the window goes back to where he was, and taps there at once.</summary>
-    private void LookAway()
-    {
-        if (!TutorialService.IsRunning)
-        {
-            way?.Stop();
-
-            if (IsThere)
-            {
-                CameraPilot.I?.Land();
-            }
-        }
-    }
 
     private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
     {
@@ -112,7 +104,13 @@ internal sealed class PurchaseSight : StartedView
 
         try
         {
-            while (!IsFree() || !IsInTheOpen(better))
+            // The answer to a tap comes at once, if only from afar.
+            if (!MayGo())
+            {
+                rejoice();
+            }
+
+            while (!MayGo())
             {
                 yield return Wait.NextFrame;
 
@@ -145,8 +143,9 @@ internal sealed class PurchaseSight : StartedView
             }
         }
 
-        bool IsFree() => Now >= visit.Start + SecondsBetweenThings
-            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
+        bool MayGo() => Now >= visit.Start + SecondsBetweenThings
+            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true }
+            && IsInTheOpen(better);
     }
 
     private void Look(CameraPilot camera, IImproved thing)
