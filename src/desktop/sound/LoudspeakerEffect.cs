@@ -8,17 +8,15 @@ using Sound = Raylib_cs.Sound;
 /// <summary>A short sound that is played once.</summary>
 internal sealed class LoudspeakerEffect : LoudspeakerChannel
 {
-    private readonly LoudspeakerShelf shelf;
-    private readonly int version;
+    private readonly LoudspeakerSound source;
     private readonly Sound sound;
     private bool hasBegun;
 
     public LoudspeakerEffect(Voice voice, LoudspeakerShelf shelf)
         : base(voice)
     {
-        this.shelf = shelf;
-        version = voice.Version;
-        sound = shelf.Take(voice.Clip, version);
+        source = shelf.Get(voice.Clip, voice.Version);
+        sound = source.Take();
     }
 
     protected override bool IsRinging => Raylib.IsSoundPlaying(sound);
@@ -30,7 +28,7 @@ internal sealed class LoudspeakerEffect : LoudspeakerChannel
     public override void Dispose()
     {
         Raylib.StopSound(sound);
-        shelf.GiveBack(Voice.Clip, version, sound);
+        source.GiveBack(sound);
     }
 
     protected override void Play(float volume, float pitch, float pan)
