@@ -3,10 +3,10 @@ using Engine.Scene;
 
 namespace Engine.Input;
 
-/// <summary>Something that can be pointed at: a canvas, or the world behind all canvases.</summary>
+/// <summary>Something that can be pointed at: the canvas, the world behind it, or something in between.</summary>
 public interface IPointerSurface
 {
-    /// <summary>The surface with the highest order lies in front. Canvases begin at 0, the world lies below.</summary>
+    /// <summary>The surface with the highest order lies in front. The canvas has 0, the world the lowest of all.</summary>
     int Order { get; }
 
     /// <summary>Whether a drag moves all that is on it, and so is never a click.</summary>

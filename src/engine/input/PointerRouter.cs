@@ -29,7 +29,7 @@ public sealed class PointerRouter
 
     /// <summary>The front-most object at a point of the screen.</summary>
     /// <param name="screenPoint">In pixels from the top left corner.</param>
-    /// <param name="lowestOrder">Surfaces behind this are not asked; 0 leaves only canvases.</param>
+    /// <param name="lowestOrder">Surfaces behind this are not asked; 0 leaves only the canvas.</param>
     public SceneObject? Find(Vector2 screenPoint, int lowestOrder = int.MinValue) =>
         Find(screenPoint, lowestOrder, out _);
 

@@ -143,7 +143,7 @@ public partial class SceneObject : IEnumerable, IDestroyable
         Scene?.Bury(this);
     }
 
-    /// <summary>Destroys all children. Whoever still asks a destroyed object for it asks in vain: they are gone already.</summary>
+    /// <summary>Destroys all children. Those of a destroyed object are gone already, though it still knows them.</summary>
     public void DestroyChildren()
     {
         while (!IsDestroyed && children.Count > 0)

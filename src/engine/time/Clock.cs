@@ -8,6 +8,9 @@ public sealed class Clock
     /// <summary>A frame never counts for more than this, however long the machine was busy.</summary>
     public const double LongestFrame = 1 / 3d;
 
+    /// <summary>What sums of many small steps may lack.</summary>
+    internal const double Tolerance = 1e-6;
+
     private readonly DateTime startUtc;
     private readonly Func<DateTime>? utcNow;
     private readonly TimeZoneInfo timeZone;
@@ -19,9 +22,6 @@ public sealed class Clock
         this.utcNow = utcNow;
         this.timeZone = timeZone;
     }
-
-    /// <summary>What sums of many small steps may lack.</summary>
-    internal const double Tolerance = 1e-6;
 
     /// <summary>How fast game time goes; 0 stands still.</summary>
     public float Scale { get; set; } = 1;
@@ -48,7 +48,7 @@ public sealed class Clock
 
     public long FixedSteps { get; private set; }
 
-    /// <summary>How often such a delay has been expected. A frame may consist of several steps, so one may be over already.</summary>
+    /// <summary>How often a delay has been expected. A frame may consist of several steps, so one may be over already.</summary>
     public int Delays { get; private set; }
 
     /// <summary>The device's date, which the player can change at will.</summary>
