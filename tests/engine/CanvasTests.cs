@@ -442,20 +442,18 @@ public sealed class CanvasTests : IDisposable
     /// <summary>A canvas for which nothing is painted beside the game before the test says so.</summary>
     private sealed class SlowCanvas : IDisposable
     {
-        private readonly string folder = Directory.CreateTempSubdirectory("engine").FullName;
-        private readonly Host.Scope scope;
+        private readonly TestHost test;
         private readonly CanvasPainter painter;
 
         public SlowCanvas()
         {
-            Host = new Host(new HostOptions { DataFolder = folder, Background = Background });
-            scope = Host.Enter();
+            test = new TestHost(Background);
             painter = new CanvasPainter(Host);
         }
 
         public LazyBackground Background { get; } = new();
 
-        public Host Host { get; }
+        public Host Host => test.Host;
 
         public void Show(Element element) => Host.Scene.Add(new CanvasLayer { Content = { element } });
 
@@ -473,9 +471,7 @@ public sealed class CanvasTests : IDisposable
         public void Dispose()
         {
             painter.Dispose();
-            Host.Dispose();
-            scope.Dispose();
-            Directory.Delete(folder, true);
+            test.Dispose();
         }
     }
 

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Log;
+using Engine.Time;
 
 namespace EngineTests;
 
@@ -8,9 +9,13 @@ public sealed class TestHost : IDisposable
 {
     private readonly Host.Scope scope;
 
-    public TestHost()
+    public TestHost(IBackground? background = null)
     {
-        Host = new Host(new HostOptions { DataFolder = Directory.CreateTempSubdirectory("engine").FullName });
+        Host = new Host(new HostOptions
+        {
+            DataFolder = Directory.CreateTempSubdirectory("engine").FullName,
+            Background = background ?? new InlineBackground(),
+        });
         Host.Logged += Lines.Add;
         scope = Host.Enter();
     }
