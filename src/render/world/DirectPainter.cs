@@ -21,12 +21,11 @@ internal sealed class DirectPainter(
 
     public override void Renew(in View view, int height, bool wait, bool isHidden)
     {
-        var budget = int.MaxValue;
         light.Refresh(wait);
 
         while (light.HasOldShadows)
         {
-            light.DrawShadows(block, ref budget);
+            light.DrawShadows(block, Budget.Endless);
         }
 
         // Nothing is kept that could be out of date.

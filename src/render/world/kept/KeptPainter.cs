@@ -80,8 +80,8 @@ internal sealed class KeptPainter : WorldPainter
         }
 
         var missed = !isHidden || IsComplete ? missing : wasSeen ? Missing.Parts : Missing.Everything;
-        var triangles = wait ? int.MaxValue : budget.For(missed);
-        keeper.Renew(view, TileKey.LevelFor(Sharpness * height / view.Box.Size.Y), triangles, wait);
+        var level = TileKey.LevelFor(Sharpness * height / view.Box.Size.Y);
+        keeper.Renew(view, level, wait ? Budget.Endless : budget.For(missed), wait);
     }
 
     public override void Draw(in View view, Movers movers, int width, int height, Target? target)

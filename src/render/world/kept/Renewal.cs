@@ -27,11 +27,11 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
     }
 
     /// <summary>Goes on as far as the budget allows.</summary>
-    public void Paint(ref int budget)
+    public void Paint(Budget budget)
     {
         while (FindNext() is { } piece)
         {
-            if (budget <= 0)
+            if (budget.IsSpent)
             {
                 return;
             }
@@ -40,11 +40,10 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
             {
                 piece.Beginnings++;
                 piece.Fresh ??= tiles.Take();
-                painter.Begin(piece.Fresh, piece.View, piece.Part, ref budget);
+                painter.Begin(piece.Fresh, piece.View, piece.Part, budget);
             }
 
-            var everything = int.MaxValue;
-            piece.IsDone = painter.Draw(ref (piece.Beginnings < MostBeginnings ? ref budget : ref everything));
+            piece.IsDone = painter.Draw(piece.Beginnings < MostBeginnings ? budget : Budget.Endless);
         }
 
         Show();

@@ -20,19 +20,18 @@ internal sealed class TileBudget
 
     private float large = Large;
 
-    public int For(Missing missing) => missing switch
+    public Budget For(Missing missing) => new(missing switch
     {
         Missing.Nothing => Usual,
         Missing.Sharpness => Sharpening,
         Missing.Parts => ChooseLarge(),
         Missing.Everything => Opening,
-    };
+    });
 
     /// <summary>As much as the last frame had time for.</summary>
-    private int ChooseLarge()
+    private float ChooseLarge()
     {
         var fitting = large * Pace / MathF.Max(Host.Current.Clock.UnscaledDelta, Pace / 2);
-        large = Math.Clamp(fitting, LeastLarge, Large);
-        return (int)large;
+        return large = Math.Clamp(fitting, LeastLarge, Large);
     }
 }

@@ -44,8 +44,8 @@ internal sealed class TilePainter(
     /// <param name="tile">Where to draw.</param>
     /// <param name="view">What the tile shows.</param>
     /// <param name="part">The part of it that is drawn; the rest stays as it is.</param>
-    /// <param name="budget">Triangles that may be drawn; it may be overdrawn.</param>
-    public void Begin(Tile tile, in View view, in Box part, ref int budget)
+    /// <param name="budget">What may be drawn.</param>
+    public void Begin(Tile tile, in View view, in Box part, Budget budget)
     {
         Tile = tile;
         nextSpecial = 0;
@@ -53,13 +53,13 @@ internal sealed class TilePainter(
         this.part = part;
         UseTile(onlyDepths: false);
         Rules.Clear(Vector4.Zero);
-        DrawDepths(ref budget);
+        DrawDepths(budget);
         var density = TileKey.Pixels / view.Box.Size.X;
         queue.Begin(world.Cells, view.Outlook, PartWithRim(), priceOfArea: PriceOfPixel * density * density);
     }
 
     /// <summary>Goes on as far as the budget allows, and returns whether the tile is finished.</summary>
-    public bool Draw(ref int budget)
+    public bool Draw(Budget budget)
     {
         UseTile(onlyDepths: false);
         light.Describe(ref block.Frame);
@@ -68,21 +68,21 @@ internal sealed class TilePainter(
         light.Bind();
         paint.Use();
         Shape.PlaceAtOrigin();
-        queue.Draw(ref budget);
+        queue.Draw(budget);
 
         if (!queue.IsDone)
         {
             return false;
         }
 
-        for (; nextSpecial < world.Special.Count && budget > 0; nextSpecial++)
+        for (; nextSpecial < world.Special.Count && !budget.IsSpent; nextSpecial++)
         {
             var model = world.Special[nextSpecial];
 
             if (new View(view.Outlook, part).Sees(model.Box))
             {
                 materials.Draw(model.Model);
-                budget -= PriceOfMaterial;
+                budget.Spend(PriceOfMaterial);
             }
         }
 
@@ -102,17 +102,19 @@ internal sealed class TilePainter(
     /// What is hidden by something nearer need not be coloured, which takes longest. Stones that come and go meanwhile are
     /// left out: where one was, nothing else would be drawn.
     /// </summary>
-    private void DrawDepths(ref int budget)
+    private void DrawDepths(Budget budget)
     {
-        queue.Begin(world.Cells, view.Outlook, PartWithRim(), onlyCasting: true);
+        queue.Begin(world.Cells, view.Outlook, PartWithRim());
         view.Describe(ref block.Frame);
         block.Use();
         UseTile(onlyDepths: true);
         depths.Use();
         Shape.PlaceAtOrigin();
-        var triangles = int.MaxValue;
-        queue.Draw(ref triangles);
-        budget -= (int.MaxValue - triangles) / Daylight.ShadowsForTriangle;
+
+        // What is still missing would hide nothing, so all are drawn at once.
+        var all = Budget.Endless;
+        queue.Draw(all);
+        budget.Spend(all.Spent);
     }
 
     private Box PartWithRim() => part.Wider(Rim * view.Box.Size.X / TileKey.Pixels);

@@ -30,9 +30,6 @@ internal sealed class Daylight : IDisposable
     /// <summary>How much farther shadows fall where the ground is lower than what throws them.</summary>
     private const float Slope = 1.5f;
 
-    /// <summary>Without colours, so many triangles take no longer than one of a tile.</summary>
-    public const int ShadowsForTriangle = 3;
-
     private readonly StandingWorld world;
     private readonly bool rests;
     private readonly HeightMap heights = new();
@@ -85,15 +82,15 @@ internal sealed class Daylight : IDisposable
         heights.Refresh(world, wait, Renewed);
     }
 
-    /// <summary>Renews the shadows of the part that has waited longest, as far as the budget of triangles goes.</summary>
-    public void DrawShadows(FrameBlock block, ref int budget)
+    /// <summary>Renews the shadows of the part that has waited longest, as far as the budget goes.</summary>
+    public void DrawShadows(FrameBlock block, Budget budget)
     {
         var isNew = !isDrawing;
 
         if (isNew)
         {
             underWay = stale.Take();
-            queue.Begin(world.Cells, Sun.Outlook, Sun.Outlook.Of(underWay).Wider(Rim), onlyCasting: true);
+            queue.Begin(world.Cells, Sun.Outlook, Sun.Outlook.Of(underWay).Wider(Rim));
         }
 
         standing.Begin(Sun.Outlook.Of(underWay), clear: isNew);
@@ -101,9 +98,7 @@ internal sealed class Daylight : IDisposable
         block.Use();
         castStanding.Use();
         Shape.PlaceAtOrigin();
-        var triangles = (int)Math.Min(int.MaxValue, (long)budget * ShadowsForTriangle);
-        queue.Draw(ref triangles);
-        budget = triangles / ShadowsForTriangle;
+        queue.Draw(budget);
         isDrawing = !queue.IsDone;
 
         if (queue.IsDone)
