@@ -39,7 +39,7 @@ public sealed class AnimationTests : IDisposable
         Assert.Equal(0, ease.At(0), 0.001f);
         Assert.Equal(ease == Ease.Punch ? 0 : 1, ease.At(1), 0.001f);
         var drawsBack = Enumerable.Range(0, 100).Any(i => ease.At(i / 100f) < -0.01f);
-        Assert.Equal(ease is Ease.InBack or Ease.InOutBack or Ease.Punch, drawsBack);
+        Assert.Equal(ease is Ease.InBack or Ease.Punch, drawsBack);
     }
 
     public static TheoryData<Ease> Eases => new(Enum.GetValues<Ease>());

@@ -8,9 +8,7 @@ namespace Shaftwell.Desktop;
 internal sealed class PlayerHands(PlayerInput input)
 {
     private static readonly (MouseButton Button, Key Key)[] Buttons =
-    [
-        (MouseButton.Left, Key.MouseLeft), (MouseButton.Right, Key.MouseRight), (MouseButton.Middle, Key.MouseMiddle),
-    ];
+        [(MouseButton.Left, Key.MouseLeft), (MouseButton.Right, Key.MouseRight)];
 
     private static readonly (KeyboardKey Board, Key Key)[] Keys =
     [

@@ -5,7 +5,6 @@ public enum Key
 {
     MouseLeft,
     MouseRight,
-    MouseMiddle,
 
     /// <summary>A phone's back key; Escape on a keyboard.</summary>
     Back,

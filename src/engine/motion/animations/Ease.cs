@@ -10,7 +10,6 @@ public enum Ease
     InCubic,
     OutQuart,
     InExpo,
-    OutCirc,
     InOutCirc,
 
     /// <summary>Draws back before it leaves.</summary>
@@ -18,7 +17,6 @@ public enum Ease
 
     /// <summary>Goes beyond its end and comes back.</summary>
     OutBack,
-    InOutBack,
     OutBounce,
 
     /// <summary>Swings towards the end and back, and comes to rest where it began.</summary>
