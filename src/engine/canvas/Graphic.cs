@@ -97,7 +97,7 @@ public class Graphic : Element
         }
         else
         {
-            quads.Miss(hasOld: shown != null);
+            quads.Note(shown != null ? Gap.Old : Gap.Empty);
         }
 
         if (shown?.IsOfUseIn(quads.Room) == true)

@@ -5,45 +5,34 @@ namespace Engine.Canvas;
 /// <content>Shows what belongs together as it was before, until all that is new in it is painted.</content>
 internal sealed partial class QuadList
 {
-    /// <summary>How many things show what they were before, or nothing at all.</summary>
-    private int late;
+    /// <summary>The worst gap in the part that is walked through.</summary>
+    private Gap gap;
 
-    /// <summary>Notes that something is not painted yet.</summary>
-    /// <param name="hasOld">Whether it shows what it was before.</param>
-    public void Miss(bool hasOld)
-    {
-        late++;
-        missing += hasOld ? 0 : 1;
-    }
+    /// <summary>Notes a gap, unless there is a worse one.</summary>
+    public void Note(Gap found) => gap = found > gap ? found : gap;
 
     private void WalkWhole(Element element, LastSight last)
     {
-        var (begin, missingBefore, lateBefore) = (quads.Count, missing, late);
+        var (begin, gapAround) = (quads.Count, gap);
         var now = new Sight(PlaceOf(element), clip, alpha * element.Alpha);
+        gap = Gap.None;
         WalkPieces(element);
 
-        if (now.Alpha <= LeastAlpha)
-        {
-            return;
-        }
-
-        var isComplete = late == lateBefore;
-
         // What lies in something that does not appear yet was not seen either, and can't be shown again.
-        if (isComplete || isAppearing || !last.CanStay(room.Frame))
+        if (gap == Gap.None || isAppearing || !last.CanStay(room.Frame))
         {
-            last.Keep(Quads[begin..], now, room.Frame, isComplete);
+            last.Keep(Quads[begin..], now, room.Frame, isComplete: gap == Gap.None);
         }
         else
         {
             quads.RemoveRange(begin, quads.Count - begin);
             last.Repeat(quads, now, room.Frame);
             element.IsIncomplete = true;
-            missing = missingBefore;
+            gap = Gap.None;
         }
 
         // Whatever has an old picture to show holds up nothing around it.
-        late = lateBefore + missing - missingBefore;
+        gap = gap == Gap.Empty ? gap : gapAround;
     }
 
     /// <summary>From the units of an element to pixels of the screen.</summary>

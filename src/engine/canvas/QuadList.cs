@@ -13,9 +13,6 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
     private SKRectI clip;
     private float alpha;
 
-    /// <summary>How many things are not seen at all, since they are not painted yet.</summary>
-    private int missing;
-
     /// <summary>Whether it walks through something that must appear as a whole, and has not yet.</summary>
     private bool isAppearing;
 
@@ -102,7 +99,7 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
     /// <summary>Shows an element and all below it.</summary>
     public void Walk(Element element)
     {
-        if (element.LastSight is { } last)
+        if (element.LastSight is { } last && alpha * element.Alpha > LeastAlpha)
         {
             WalkWhole(element, last);
         }
@@ -117,9 +114,10 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         var alphaBefore = alpha;
         var clipBefore = clip;
         var begin = quads.Count;
-        var missingBefore = missing;
+        var gapAround = gap;
         var wasAppearing = isAppearing;
         var mustBeWhole = element is { AppearsWhole: true, HasAppeared: false };
+        gap = Gap.None;
         isAppearing |= mustBeWhole;
         alpha *= element.Alpha;
         var isSeen = alpha > LeastAlpha;
@@ -145,7 +143,8 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         alpha = alphaBefore;
         clip = clipBefore;
         isAppearing = wasAppearing;
-        element.IsIncomplete = mustBeWhole && missing > missingBefore;
+        element.IsIncomplete = mustBeWhole && gap == Gap.Empty;
+        Note(gapAround);
 
         // What was made late in this frame starts in the next one, and may only then get most of what is to be seen.
         if (element.IsIncomplete || (mustBeWhole && Host.Current.Scene.ExpectsStartBelow(element)))
