@@ -153,9 +153,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 
         camera.Size = 15;
         host.Step(0.02);
-        using var left = studio.Take(kept, wait: false);
-        using var right = studio.Take(direct);
-        Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 2);
+        AssertNearlyRight(kept, direct, bare, part: 2);
     });
 
     /// <summary>The place was painted from afar before, and what has changed since is too much for a single frame.</summary>
@@ -186,11 +184,9 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Play(host, kept, frames: 40);
         camera.Size = 30;
         host.Step(0.02);
-        using var left = studio.Take(kept, wait: false);
-        using var right = studio.Take(direct);
 
         // Its shadow comes a little later.
-        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 2);
+        AssertNearlyRight(kept, direct, before, part: 2);
     });
 
     /// <summary>At this distance nothing is painted yet, and the coarse island below is as old as the game.</summary>
@@ -267,9 +263,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 
         camera.LookAt(Vector3.Zero);
         host.Step(0.02);
-        using var left = studio.Take(kept, wait: false);
-        using var right = studio.Take(direct);
-        Assert.InRange(Difference(left, right), 0, Difference(bare, right) / 4);
+        AssertNearlyRight(kept, direct, bare, part: 4);
     });
 
     /// <summary>Where he was before, the picture is not painted anew until he is back.</summary>
@@ -419,9 +413,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 
         stones.ForEach(static stone => stone.Destroy());
         host.Step(0.02);
-        using var left = studio.Take(kept, wait: false);
-        using var right = studio.Take(direct);
-        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 4);
+        AssertNearlyRight(kept, direct, before, part: 4);
     });
 
     [Theory]
@@ -539,9 +531,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 
         house.Position += new Vector3(22, 0, 0);
         host.Step(0.02);
-        using var left = studio.Take(kept, wait: false);
-        using var right = studio.Take(direct);
-        Assert.InRange(Difference(left, right), 0, Difference(before, right) / 3);
+        AssertNearlyRight(kept, direct, before, part: 3);
     });
 
     /// <summary>A new house is drawn in front until all of the picture has it.</summary>
@@ -747,6 +737,14 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         };
         thing.Position = new Vector3(x, 0, 0);
         return thing;
+    }
+
+    /// <summary>What is seen at once differs from what is right by no more than a part of what has changed.</summary>
+    private void AssertNearlyRight(GamePicture kept, GamePicture direct, SKBitmap before, int part)
+    {
+        using var seen = studio.Take(kept, wait: false);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(seen, right), 0, Difference(before, right) / part);
     }
 
     /// <summary>By how much a channel of a pixel differs on average, of 255.</summary>
