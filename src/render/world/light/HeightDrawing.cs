@@ -51,8 +51,8 @@ internal sealed class HeightDrawing
     /// <summary>Draws a part anew.</summary>
     /// <param name="pieces">All that stands there; it may be more.</param>
     /// <param name="part">In the world.</param>
-    /// <returns>The heights, smeared a little and far, wherever they have changed.</returns>
-    public (SKRectI Place, Vector2[] Pixels) Draw(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box part)
+    /// <returns>All that looks different by that.</returns>
+    public DrawnHeights Draw(IReadOnlyList<(Mesh Mesh, Matrix4x4 Matrix)> pieces, in Box part)
     {
         var changed = Cut(new SKRectI(
             (int)MathF.Floor((part.Low.X - corner.X) * scale),
@@ -83,7 +83,7 @@ internal sealed class HeightDrawing
     private Span<float> RowOf(SKRectI area, int row) => heights.AsSpan((row * Width) + area.Left, area.Width);
 
     /// <summary>Smears the heights wherever those of an area have a share in them.</summary>
-    private (SKRectI Place, Vector2[] Pixels) Smear(SKRectI changed)
+    private DrawnHeights Smear(SKRectI changed)
     {
         var reach = 2 * ReachOf(Far);
         var touched = Cut(SKRectI.Inflate(changed, reach, reach));
@@ -109,7 +109,7 @@ internal sealed class HeightDrawing
             }
         }
 
-        return (touched, smeared);
+        return new DrawnHeights(touched, smeared);
     }
 
     private int ReachOf(float smear) => Math.Max(1, (int)MathF.Round(smear * scale));

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.Picture;
 using Render.Card;
-using SkiaSharp;
 
 namespace Render.World;
 
@@ -19,7 +18,7 @@ internal sealed class HeightMap : IDisposable
     private Areas drawn = new();
     private Areas waiting = new();
     private HeightDrawing? drawing;
-    private Task<List<(SKRectI Place, Vector2[] Pixels)>>? work;
+    private Task<List<DrawnHeights>>? work;
 
     /// <summary>Its corner and, in z and w, 1 / its size.</summary>
     public Vector4 Area { get; private set; }
@@ -65,7 +64,7 @@ internal sealed class HeightMap : IDisposable
 
     public void Dispose() => texture.Dispose();
 
-    private void Show(HeightDrawing drawing, List<(SKRectI Place, Vector2[] Pixels)> parts)
+    private void Show(HeightDrawing drawing, List<DrawnHeights> parts)
     {
         if ((texture.Width, texture.Height) != (drawing.Width, drawing.Height))
         {
@@ -80,7 +79,7 @@ internal sealed class HeightMap : IDisposable
         Area = drawing.Area;
     }
 
-    private Task<List<(SKRectI Place, Vector2[] Pixels)>> Begin(StandingWorld world)
+    private Task<List<DrawnHeights>> Begin(StandingWorld world)
     {
         (drawn, waiting) = (waiting, drawn);
         Box[] parts = [.. Enumerable.Range(0, drawn.Count).Select(part => drawn[part])];
