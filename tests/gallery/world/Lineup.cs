@@ -74,7 +74,7 @@ public sealed class Lineup : SceneObject
         from pieces in new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
         from draw in pieces.Distinct()
         from turns in Enumerable.Range(1, 6)
-        select Equipped(new Belonging(1, draw, palette), turns, tiers: 0));
+        select Equipped(new Belonging(1, draw, storeys: 4, palette), turns, tiers: 0));
 
     /// <summary>
     /// Each machine, a row each: as it is built, and then after each purchase. Any two neighbours shall differ at a glance.

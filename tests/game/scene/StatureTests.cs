@@ -144,6 +144,34 @@ public sealed class StatureTests
         float Sum() => exchange.Children.Where(IsGathered).Sum(static thing => thing.Scale.Y);
     }
 
+    /// <summary>Another coat of paint is no news. Whoever buys on sees a thing rise, and gold comes last.</summary>
+    [Fact]
+    public void WhatGathersRisesBeforeItIsGilded()
+    {
+        const int storeys = 4;
+        using var game = new GameRun();
+        var pieces = new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces };
+
+        foreach (var draw in pieces.SelectMany(static kind => kind).Distinct())
+        {
+            var thing = new Belonging(1, draw, storeys, Palette.Gold);
+            var looks = Enumerable.Range(1, storeys + 1).Select(turns => Look(thing, turns)).ToList();
+
+            for (var turn = 1; turn < storeys; turn++)
+            {
+                Assert.True(looks[turn].High.Y > looks[turn - 1].High.Y + 0.4f, $"{draw.Method.Name} is no higher with {turn + 1} storeys");
+            }
+
+            Assert.Equal(looks[^2].High, looks[^1].High);
+        }
+
+        static Mesh Look(Belonging thing, int turns)
+        {
+            thing.Show(turns);
+            return thing.Get<Model>()!.Mesh!;
+        }
+    }
+
     private static void BeginNextRank(GameRun game)
     {
         game.Get<IPrestigeService>().FinishRank();

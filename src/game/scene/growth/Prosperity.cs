@@ -17,6 +17,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>By what share of its first size a building can grow.</summary>
     private const float RoomToGrow = 0.25f;
 
+    /// <summary>As high as a house.</summary>
+    private const int MostStoreys = 4;
+
     /// <summary>From the edge of the plot to the middle of a piece.</summary>
     private const float FromPlot = 1.5f;
 
@@ -63,13 +66,17 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         belongings =
         [
             .. free.Take(pieces.Count).Select((spot, index) =>
-                new Belonging(index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], palette, spot.Place)),
+                new Belonging(
+                    index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], CountStoreys(spot.Place), palette, spot.Place)),
         ];
         belongings.ForEach(SceneObject.Add);
         outfit = new Outfit(belongings) { BeginsAnew = false };
         Grow();
         outfit.Settle();
     }
+
+    /// <summary>What stands right before the house stays so low that one sees its door.</summary>
+    private int CountStoreys(Vector3 place) => place.Z > 0 && MathF.Abs(place.X) < plot.X / 2 ? MostStoreys / 2 : MostStoreys;
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
     {

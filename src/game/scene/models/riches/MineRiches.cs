@@ -39,12 +39,13 @@ public static class MineRiches
 
         for (var i = 0; i < storeys; i++)
         {
-            var storey = mesh.At(0, 4.5f + (i * 1.6f), 0, scale: 1 - (i * 0.12f));
+            var width = 1 - (i * 0.12f);
+            var storey = mesh.At(0, 4.5f + (i * 1.6f), 0).Stretch(width, 1, width);
             storey.Box(2.4f, 0.3f, 2.2f, Paint.White, 0.08f);
             storey.At(0, 0.3f, 0).Box(1.9f, 1.3f, 1.7f, i % 2 == 0 ? palette.Cool : palette.Warm, 0.16f);
         }
 
-        mesh.At(0, 4.4f + (storeys * 1.6f), 0).Beacon(Paint.Lamp);
+        mesh.At(0, 4.5f + (storeys * 1.6f), 0).Beacon(Paint.Lamp);
         mesh.At(0, 0.3f, 0).Attach(static () => new Part("Screw", SharedMesh.Of(DrawScrew), castsShadow: false)
         {
             new ConstantGObjectRotator { Velocity = new Vector3(0, 160, 0) },

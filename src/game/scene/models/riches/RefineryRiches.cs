@@ -42,7 +42,7 @@ public static class RefineryRiches
         {
             var box = mesh.At(0, i * height, 0);
             var ink = i % 2 == 0 ? Paint.Wood : palette.Warm;
-            box.At(0, 0, -1.5f).Box(3.8f, height + 0.3f, 0.4f, ink, 0.08f);
+            box.At(0, 0, -1.5f).Box(3.8f, height, 0.4f, ink, 0.08f);
 
             foreach (var side in box.BothSides())
             {

@@ -10,11 +10,13 @@ public static class WarehouseRiches
     /// <summary>Behind them stands the tank that they draw from.</summary>
     private static void DrawPumps(MeshBuilder mesh, Palette palette, int rings)
     {
-        for (var i = 1; i < rings; i++)
+        const float height = 1.5f;
+
+        for (var i = 0; i <= rings; i++)
         {
-            var ring = mesh.At(0, (i - 1) * 2.2f, -1.4f);
-            ring.Cylinder(1.3f, 2.2f, i % 2 == 0 ? palette.Warm : palette.Cool, segments: 14);
-            ring.At(0, 1.95f, 0).Cylinder(1.45f, 0.3f, Paint.White, segments: 14, hasBase: true);
+            var ring = mesh.At(0, i * height, -1.4f);
+            ring.Cylinder(1.3f, height, i % 2 == 0 ? palette.Warm : palette.Cool, segments: 14);
+            ring.At(0, height - 0.25f, 0).Cylinder(1.45f, 0.3f, Paint.White, segments: 14, hasBase: true);
         }
 
         mesh.Box(3.8f, 0.35f, 1.8f, Paint.White, 0.1f);
