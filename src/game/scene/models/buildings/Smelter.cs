@@ -64,7 +64,7 @@ public sealed class Smelter : SceneObject
         var height = 3 + (storeys * 1.4f);
         mesh.Silo(1.25f, height, palette.Bright, palette.Cool);
         mesh.At(0, height, 0)
-            .Pipe(palette.Cool, 0.3f, new(0, 0.5f, 0), new(0, 1.6f, 0), new(2.4f, 1.6f, -1.4f), new(2.4f, -0.8f, -1.4f));
+            .Pipe(palette.Cool, 0.3f, new(0, 0.5f, 0), new(0, 1.6f, 0), new(2.4f, 1.6f, -1.4f), new(2.4f, 3.6f - height, -1.4f));
     }
 
     /// <summary>Wider than the first one, so that more ore falls in, and crowned with gold.</summary>
@@ -111,6 +111,7 @@ public sealed class Smelter : SceneObject
     {
         var height = 1.8f + (storeys * 1.2f);
         mesh.Silo(0.95f, height, palette.Warm, Paint.White);
-        mesh.At(0, height, 0).Pipe(palette.Warm, 0.24f, new(0, 0.4f, 0), new(0, 1.2f, 0), new(1.2f, 1.2f, -2));
+        mesh.At(0, height, 0)
+            .Pipe(palette.Warm, 0.24f, new(0, 0.4f, 0), new(0, 1.2f, 0), new(1.2f, 1.2f, -2), new(1.2f, 3.4f - height, -2));
     }
 }

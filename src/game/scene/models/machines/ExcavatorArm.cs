@@ -94,7 +94,7 @@ internal sealed class ExcavatorArm : Part
         {
             foreach (var side in mesh.BothSides())
             {
-                side.At(0.6f, 0.1f + (i * 0.6f), 0, yaw: -90).Plate(BoomSide, 0.5f, inks[i], inks[i].Shade(1.1f), 0.1f);
+                side.At(0.6f, 0.1f + (i * 0.6f), 0, yaw: -90).Plate(BoomSide, 0.5f + (i * 0.08f), inks[i], inks[i].Shade(1.1f), 0.1f);
             }
         }
     }

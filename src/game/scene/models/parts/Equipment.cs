@@ -63,12 +63,16 @@ internal static class Equipment
 
     private static void DrawLamps(MeshBuilder mesh, (Ink Ink, float Size) key, int rows)
     {
+        const float height = 0.62f;
+        var roof = mesh.At(0, 0, 0, scale: key.Size);
+
         for (var i = 0; i < rows; i++)
         {
-            var roof = mesh.At(0, i * 1.1f * key.Size, 0, scale: key.Size * (1 - (i * 0.15f)));
-            roof.At(0, 0, -0.9f).Box(3, 0.6f, 2.8f, key.Ink, 0.14f);
+            // Each row stands behind the one below, as on a stand.
+            var back = i * 0.6f;
+            roof.At(0, i * height, -0.9f - (back / 2)).Box(3, height, 2.8f - back, key.Ink, 0.14f);
 
-            foreach (var lamp in roof.At(0, 0.1f, 0.4f, pitch: -30).Row(3, 1.05f))
+            foreach (var lamp in roof.At(0, 0.1f + (i * height), 0.4f - back, pitch: -30).Row(3, 1.05f))
             {
                 lamp.Box(0.86f, 0.8f, 0.5f, Paint.Charcoal, 0.1f);
                 lamp.At(0, 0.12f, 0.25f).Box(0.66f, 0.56f, 0.12f, Paint.Lamp, 0);

@@ -64,7 +64,7 @@ internal static class Works
         for (var i = 0; i < count; i++)
         {
             var floor = mesh.At(0, i * height, 0);
-            floor.Box(width, height, width * 0.8f, Paint.White, 0.1f);
+            floor.Box(width, height - 0.1f, width * 0.8f, Paint.White, 0.1f);
             floor.At(0, 0.25f, width * 0.4f).Window(width * 0.5f, 0.8f);
             floor.At(0, height - 0.3f, 0).Box(width + 0.4f, 0.3f, (width * 0.8f) + 0.4f, ledge, 0.08f);
         }
