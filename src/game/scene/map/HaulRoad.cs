@@ -9,7 +9,7 @@ public sealed class HaulRoad
     /// <summary>Units a second that a vehicle drives for each point of its speed value.</summary>
     public const float UnitsPerSpeed = 3;
 
-    private const float RoomToUnload = 12;
+    private const float RoomToUnload = 16;
     private const float RoomToQueue = 30;
 
     private readonly Track middle;
