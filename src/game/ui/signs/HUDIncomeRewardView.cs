@@ -85,4 +85,5 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         {
             label.Position += new Vector3(0, covered.Place.High.Y - Place.Low.Y + 1, 0);
         }
-    }}
+    }
+}
