@@ -1,6 +1,9 @@
 namespace Shaftwell.Ui;
 
-/// <summary>Where the player sees the site: what lies over it leaves these parts of the canvas free.</summary>
+/// <summary>
+/// The parts of the canvas that counters, buttons and windows leave free. <see cref="SiteInSight"/> knows which of them counts just
+/// now.
+/// </summary>
 public static class FreeCanvas
 {
     /// <summary>What counters take at the upper edge, the mission with its doors at the lower one, and buttons at the sides.</summary>
@@ -70,11 +73,4 @@ public static class FreeCanvas
             return new Area(new Vector2(low.X + WideCounters, high.Y), high with { Y = Whole.High.Y });
         }
     }
-
-    /// <summary>
-    /// With what is seen above and below it: on a wide screen counters and mission take only the corners on the left.
-    /// </summary>
-    public static Area WithSeenEdges(Area free) => WideScreen.HasSides
-        ? new Area(free.Low with { Y = Whole.Low.Y }, free.High with { Y = Whole.High.Y })
-        : free;
 }
