@@ -20,7 +20,8 @@ public sealed class DailyBonusTutorialScript : TutorialScript
             .When<DailyBonusWindowView>().Until(static () => Window is not { IsScrolled: false });
         Say("tuto_p2_12", pose: null).InPassing();
         Say("tuto_p2_13", pose: null).Shaded().Show("daily_present")
-            .Find("claim_daily_bonus_btn", static () => Window?.Button).Tap("claim_daily_bonus_btn", finger: (80, -20));
+            .Find<DailyBonusWindowView>("claim_daily_bonus_btn", static window => window.Button)
+            .Tap("claim_daily_bonus_btn", finger: (80, -20));
 
         // She would stand before the present on its way to the counter.
         Say("tuto_p2_14").When(() => Window == null && !Rewards.IsPresenting).Flipped().TapToGoOn().MayOpenNothing();

@@ -114,11 +114,11 @@ public sealed class HCTutorialScript : TutorialScript
     private void Choose(string text) =>
         Say(text, "basic_01").Named("TutorialStep_WaitForFastForwardWindow").DialogAt(900).Shaded()
             .Show("fast_forward_products")
-            .Find("fast_forward_buy_btn", FindFastForwardButton).Tap("fast_forward_buy_btn", finger: (80, -20));
+            .Find<ShopFastForwardView>("fast_forward_buy_btn", FindButton).Tap("fast_forward_buy_btn", finger: (80, -20));
 
     private void Buy() =>
         Say("tuto_p2_6", pose: null).Shaded().When<FastForwardPopupView>()
-            .Find("ff_confirm_btn", static () => Scene.First<FastForwardPopupView>()?.ItemButton)
+            .Find<FastForwardPopupView>("ff_confirm_btn", static popup => popup.ItemButton)
             .Tap("ff_confirm_btn", finger: (80, -20));
 
     private void WatchTimeFly(string? text = null) =>
@@ -127,8 +127,8 @@ public sealed class HCTutorialScript : TutorialScript
 
     private void Claim(string text) =>
         Say(text, pose: null).Shaded()
-            .Find("fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.Earned)
-            .Find("claim_fast_forward_earnings", static () => Scene.First<FastForwardAnimationPopupView>()?.ClaimButton)
+            .Find<FastForwardAnimationPopupView>("fast_forward_earnings", static popup => popup.Earned)
+            .Find<FastForwardAnimationPopupView>("claim_fast_forward_earnings", static popup => popup.ClaimButton)
             .Show("fast_forward_earnings").Tap("claim_fast_forward_earnings", finger: (20, -20));
 
     /// <summary>
@@ -136,7 +136,7 @@ public sealed class HCTutorialScript : TutorialScript
     /// in the next step.
     /// </summary>
     private void LookRound(string? text = null) =>
-        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").Find(Cross, FindCross).Until(HasLookedRound).When<ShopView>(shop =>
+        SayOrWatch(text, "attention_02").Named("TutorialStep_ScrollShop").Find<ShopView>(Cross, FindCross).Until(HasLookedRound).When<ShopView>(shop =>
         {
             shop.SetListPosition(0, duration: 0).Complete();
             tour = shop.SetListPosition(1, Pause, SecondsToLookRound);
@@ -156,14 +156,13 @@ public sealed class HCTutorialScript : TutorialScript
     private void SayGoodbye(string text) =>
         Say(text).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
             .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products")
-            .Find(Cross, FindCross).OrTap(Cross).MayOpenNothing();
+            .Find<ShopView>(Cross, FindCross).OrTap(Cross).MayOpenNothing();
 
     private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
 
-    private static SceneObject? FindCross() => Scene.First<ShopView>()?.CloseButton?.SceneObject;
+    private static SceneObject? FindCross(ShopView shop) => shop.CloseButton?.SceneObject;
 
-    /// <summary>On the tile of the shortest one.</summary>
-    private static SceneObject? FindFastForwardButton() =>
-        Scene.First<ShopFastForwardView>()?.SceneObject is not ShopTile tile ? null
+    private static SceneObject? FindButton(ShopFastForwardView shortest) =>
+        shortest.SceneObject is not ShopTile tile ? null
             : tile.UseButton.Active ? tile.UseButton : tile.BuyButton;
 }

@@ -19,8 +19,6 @@ public sealed class TokensTutorialScript : TutorialScript
     /// <summary>Had managers before there was a lesson about them.</summary>
     private static bool OldPlayer => !Host.Current.Files.Has(GachaTutorialScript.Record);
 
-    private static StaffCollectionView? Managers => Host.Current.Scene.First<StaffCollectionView>();
-
     protected override void BuildDefaultTutorial()
     {
         // Without any, there is nothing to show yet. It is asked for again at the next start.
@@ -52,7 +50,7 @@ public sealed class TokensTutorialScript : TutorialScript
     private void TrainManager()
     {
         Say("tuto_p3_24", "attention_02").Named("TutorialStep_SelectManager").Shaded()
-            .Find("manager_btn", () => Managers?.ShowCard(ManagersUpgradeService.CanRise))
+            .Find<StaffCollectionView>("manager_btn", managers => managers.ShowCard(ManagersUpgradeService.CanRise))
             .Tap("manager_btn", finger: (80, -160));
         Say("tuto_p3_25", pose: null).Flagged().Shaded().When<StaffUpgradeView>().Show("manager_sheet")
             .Tap("upgrade_manager_btn", finger: (100, -20));
@@ -64,7 +62,8 @@ public sealed class TokensTutorialScript : TutorialScript
     private void ShowFirstManager(string text, string pose)
     {
         Say(text, pose).Named("TutorialStep_SelectManager").Shaded()
-            .Find("manager_btn_2", static () => Managers?.ShowCard(static _ => true)).Tap("manager_btn_2", finger: (80, -160));
+            .Find<StaffCollectionView>("manager_btn_2", static managers => managers.ShowCard(static _ => true))
+            .Tap("manager_btn_2", finger: (80, -160));
         Watch().Named("TutorialStep_UnlockWindows").For(1);
     }
 }

@@ -250,6 +250,11 @@ public sealed partial class TutorialStep
         return this;
     }
 
+    /// <summary>The same for something that belongs to a window or to another view, which may not be there yet either.</summary>
+    public TutorialStep Find<TOwner>(string item, Func<TOwner, SceneObject?> find)
+        where TOwner : Component =>
+        Find(item, () => Host.Current.Scene.First<TOwner>() is { } owner ? find(owner) : null);
+
     /// <summary>Does something as soon as it is the step's turn.</summary>
     public TutorialStep Do(Action action)
     {
