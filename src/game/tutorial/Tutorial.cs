@@ -26,7 +26,7 @@ public sealed class Tutorial(string tutorialId)
 
     public string TutorialId => tutorialId;
 
-    public List<ITutorialStep> Steps { get; } = [];
+    public List<TutorialStep> Steps { get; } = [];
 
     public bool HidePopupsOnStart { get; set; } = true;
 

@@ -88,7 +88,7 @@ public sealed class HCTutorialScript : TutorialScript
     }
 
     /// <summary>From its first step on, all that the lesson needs is there and may open.</summary>
-    private void Prepare() => ((TutorialStep)Lesson.Steps[0]).Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
+    private void Prepare() => Lesson.Steps[0].Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
         .MayOpen<ShopView>().MayOpen<FastForwardPopupView>().MayOpen<FastForwardAnimationPopupView>();
 
     private void OpenShop(string text, string pose)

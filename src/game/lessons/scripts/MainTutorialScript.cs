@@ -82,7 +82,7 @@ public sealed class MainTutorialScript : TutorialScript
         ShowHowOreBecomesCoins().Look(RoadToRefinery, speed: 15);
         ShowWhatCoinsBuy();
         LeadToMissions();
-        Lesson.Steps.ForEach(static step => ((TutorialStep)step).Flagged(false));
+        Lesson.Steps.ForEach(static step => step.Flagged(false));
     }
 
     /// <returns>The step in which the dumper drives to the refinery, before the camera.</returns>
