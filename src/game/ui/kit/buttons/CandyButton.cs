@@ -10,6 +10,7 @@ public class CandyButton : Pressable
     private readonly Label label = new() { Active = false };
     private readonly Label note = new() { Active = false };
     private readonly Pulse? pulse;
+
     public CandyButton(SWUIButton? control = null)
         : base(control)
     {
@@ -23,32 +24,20 @@ public class CandyButton : Pressable
     public string Text
     {
         get => label.Text;
-        set
-        {
-            label.Text = value;
-            label.Active = value.Length > 0;
-        }
+        set => label.ShowIfAny(value);
     }
 
     /// <summary>A second line below the text.</summary>
     public string Note
     {
         get => note.Text;
-        set
-        {
-            note.Text = value;
-            note.Active = value.Length > 0;
-        }
+        set => note.ShowIfAny(value);
     }
 
     public Sprite? Icon
     {
         get => icon.Sprite;
-        set
-        {
-            icon.Sprite = value;
-            icon.Active = value != null;
-        }
+        set => icon.ShowIfAny(value);
     }
 
     /// <summary>Whether it is the one that we want pressed: it glows and pulses.</summary>

@@ -10,6 +10,7 @@ public sealed class VideoButton : CandyButton
     private const float Wide = 430;
 
     private readonly Label reason = new() { Active = false };
+
     public VideoButton(SWUIButton? control = null)
         : base(control)
     {

@@ -5,6 +5,7 @@ public sealed class TitleSign : Graphic
 {
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Style = Letters.Title };
+
     public TitleSign()
     {
         Size = new(620, 116);
@@ -33,8 +34,7 @@ public sealed class TitleSign : Graphic
         get => icon.Sprite;
         set
         {
-            icon.Sprite = value;
-            icon.Active = value != null;
+            icon.ShowIfAny(value);
             icon.Size = new(Size.Y * 0.9f);
         }
     }

@@ -24,11 +24,7 @@ public class Chip : Row
     public Sprite? Icon
     {
         get => icon.Sprite;
-        set
-        {
-            icon.Sprite = value;
-            icon.Active = value != null;
-        }
+        set => icon.ShowIfAny(value);
     }
 
     public TextStyle Style

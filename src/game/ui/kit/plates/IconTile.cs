@@ -59,11 +59,7 @@ public sealed class IconTile : Graphic
     public Sprite? Mark
     {
         get => mark.Sprite;
-        set
-        {
-            mark.Sprite = value;
-            mark.Active = value != null;
-        }
+        set => mark.ShowIfAny(value);
     }
 
     protected override void SizeChanged() => Refresh();

@@ -5,33 +5,25 @@ namespace Shaftwell.Ui;
 /// <summary>A bright card with rays, for something that one would like to have.</summary>
 public class Poster : Graphic
 {
-    private bool isCentred;
-
     public Poster()
     {
         Size = new(326, 400);
-        Look = new PosterLook(Tone, isCentred);
+        Look = new PosterLook(Tones.Blue, IsCentred: false);
     }
 
     public Tone Tone
     {
-        get;
-        set
-        {
-            field = value;
-            Look = new PosterLook(value, isCentred);
-        }
-    } = Tones.Blue;
+        get => Painted.Tone;
+        set => Look = Painted with { Tone = value };
+    }
 
     /// <summary>Whether the rays come from its middle, however wide it is. On other banners the picture stands on the left.</summary>
     public bool IsCentred
     {
-        set
-        {
-            isCentred = value;
-            Look = new PosterLook(Tone, value);
-        }
+        set => Look = Painted with { IsCentred = value };
     }
+
+    private PosterLook Painted => (PosterLook)Look!;
 
     private sealed record PosterLook(Tone Tone, bool IsCentred) : Look
     {

@@ -4,6 +4,7 @@ namespace Shaftwell.Ui;
 public class RankBadge : Image
 {
     private readonly Label number = new() { Anchor = Anchor.Fill };
+
     public RankBadge()
     {
         Size = new Vector2(192);
