@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Shaftwell.Core;
 using Wicker.Services;
 
@@ -8,7 +7,7 @@ namespace Shaftwell.Attic;
 /// Lets newer values of a cloud stand above the defaults. To use it, bind it in place of its base class and call
 /// <see cref="Fetch"/>.
 /// </summary>
-public sealed partial class FetchingRemoteConfig(IDefaultConfigManager defaultConfigManager)
+public sealed class FetchingRemoteConfig(IDefaultConfigManager defaultConfigManager)
     : SDKBundleRemoteConfig(defaultConfigManager)
 {
     private RemoteConfigManager? provider;
@@ -37,11 +36,7 @@ public sealed partial class FetchingRemoteConfig(IDefaultConfigManager defaultCo
     private void Resolve()
     {
         var game = Version.Parse(AppVersion.Version);
-        useLocal = VersionNumber().Matches(provider!.GetConfigElement("version") ?? "").Any(match =>
-            Version.TryParse(match.Groups["build"].Success ? match.Value : match.Value + ".0", out var made) && made < game);
+        useLocal = Array.Exists(provider!.FindVersions(), text =>
+            Version.TryParse(text.Count('.') > 1 ? text : text + ".0", out var made) && made < game);
     }
-
-    /// <summary>Two or three numbers between dots.</summary>
-    [GeneratedRegex(@"\d+\.\d+(?<build>\.\d+)?")]
-    private static partial Regex VersionNumber();
 }

@@ -5,10 +5,6 @@ namespace Shaftwell.Attic;
 /// <summary>Copies of one mesh, laid out in rings around a point. The graphics card keeps them and draws all at once.</summary>
 public sealed class CareerMeshBuilder
 {
-    private const string PositionBuffer = "positionBuffer";
-    private const string RotateBuffer = "rotateBuffer";
-    private const string ColorBuffer = "colorBuffer";
-
     /// <summary>The outermost ring counts even if it lies beyond the radius by a hair.</summary>
     private const float Tolerance = 0.001f;
 
@@ -71,12 +67,8 @@ public sealed class CareerMeshBuilder
     /// <summary>Lays everything out anew.</summary>
     public void UpdateBuffers()
     {
-        var random = Host.Current.Random;
-        var tint = new Vector4(colour.Red, colour.Green, colour.Blue, colour.Alpha);
         positions = [.. GetRings(radius, offset).Select(place => Pivot + new Vector4(place, 1))];
-        material.Set(PositionBuffer, positions);
-        material.Set(RotateBuffer, Array.ConvertAll(positions, _ => new Vector4(0, random.Next(360), 0, 0)));
-        material.Set(ColorBuffer, Array.ConvertAll(positions, _ => tint));
+        material.PlaceCopies(positions, colour);
     }
 
     /// <summary>Shows the copies.</summary>
@@ -95,7 +87,7 @@ public sealed class CareerMeshBuilder
     public void Hide(int index)
     {
         positions[index] = Nowhere;
-        material.Set(PositionBuffer, positions);
+        material.MoveCopies(positions);
     }
 
     public void Release() => model.Destroy();

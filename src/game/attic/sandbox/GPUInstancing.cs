@@ -63,22 +63,15 @@ public sealed class GPUInstancing : Component, IUpdate
     {
         var random = Host.Current.Random;
         var middle = SceneObject.WorldPosition;
-        material.Set("positionBuffer", Fill(() => new Vector4(middle + Scattering.Place(random, Radius), 1)));
-        material.Set("rotateBuffer", Fill(() => new Vector4(0, random.Next(360), 0, 0)));
-        material.Set("colorBuffer", Fill(static () => Vector4.One));
-        label.Text = $"Instance Count: {instanceCount:N0}";
-        slider.Control.Value = instanceCount / (float)Most;
-    }
+        var places = new Vector4[instanceCount];
 
-    private Vector4[] Fill(Func<Vector4> create)
-    {
-        var values = new Vector4[instanceCount];
-
-        for (var i = 0; i < values.Length; i++)
+        for (var i = 0; i < places.Length; i++)
         {
-            values[i] = create();
+            places[i] = new Vector4(middle + Scattering.Place(random, Radius), 1);
         }
 
-        return values;
+        material.PlaceCopies(places, Colour.White);
+        label.Text = $"Instance Count: {instanceCount:N0}";
+        slider.Control.Value = instanceCount / (float)Most;
     }
 }

@@ -1,6 +1,8 @@
-namespace Shaftwell.Ui;
+using Shaftwell.Ui;
 
-/// <summary>A bar that uncovers what fills it, for a filling with a pattern that must not move.</summary>
+namespace Shaftwell.Attic;
+
+/// <summary>A bar that uncovers what fills it, for a filling with a pattern that must not move. Those of the game grow.</summary>
 public sealed class ProgressbarFilled : ProgressbarView
 {
     public ProgressbarFilled() => Filling.Anchor = Anchor.Fill;
