@@ -28,10 +28,10 @@ internal sealed class EarlyTap(SceneObject lesson, TutorialService tutorials)
 
     public void Forget() => tapped = null;
 
-    /// <summary>What the next step will ask for, if it shines already.</summary>
-    /// <param name="step">The step that lets it shine.</param>
-    public SceneObject? FindShining(ITutorialStep step) => FindWanted().FirstOrDefault(thing =>
-        step.IsolatedItems.Any(item => step.Find(item.ItemId)?.IsAtOrAbove(thing) == true));
+    /// <summary>What the next step will ask for, if it is bright already while the player may just go on.</summary>
+    /// <param name="step">The step that lets him.</param>
+    public SceneObject? FindShining(ITutorialStep step) => step is not { PointerSetup: null, ClickableDialog: true } ? null
+        : FindWanted().FirstOrDefault(thing => step.IsolatedItems.Any(item => step.Find(item.ItemId)?.IsAtOrAbove(thing) == true));
 
     /// <summary>Forgets what he has tapped, and gives it if that is what he is asked for now.</summary>
     /// <param name="step">The step that has begun.</param>

@@ -41,6 +41,10 @@ public sealed class TutorialView : View, ILateUpdate
     private EarlyTap earlyTap = null!;
     private ITutorialStep? step;
     private SceneObject? goal;
+
+    /// <summary>What the finger lies on, unless that is the guide's words, and how.</summary>
+    private (SceneObject? Target, PointerSetup? Setup) pointed;
+
     private int hidePointerAfterClicks;
     private double noticed;
 
@@ -166,8 +170,10 @@ public sealed class TutorialView : View, ILateUpdate
         hidePointerAfterClicks = next.IsolatedItems.Sum(static item => item.HidePointerAfterClicks);
         next.ItemTapped.Add(OnItemClick);
         goal = next.Find(next.PointerSetup?.TargetItemId ?? next.IsolatedItems.FirstOrDefault()?.ItemId);
+        var shining = earlyTap.FindShining(next);
+        pointed = next.PointerSetup == null ? (shining, TutorialService.NextStep?.PointerSetup) : (goal, next.PointerSetup);
         shade.AnimateAlpha(next.IsScreenShaded ? 1 : 0).Over(0.2);
-        Isolate(next);
+        Isolate(next, shining);
         root.TargetUnmaskView = next.ClickableIsolatedItems ? unmask : null;
         StartRoutine(Tell(next));
     }
@@ -236,7 +242,7 @@ public sealed class TutorialView : View, ILateUpdate
         pointer.Hide();
     }
 
-    private void Isolate(ITutorialStep next)
+    private void Isolate(ITutorialStep next, SceneObject? shining)
     {
         var seen = next.IsolatedItems.Where(static item => item.ItemSpace == IsolatedItemSpace.Scene).ToList();
 
@@ -249,7 +255,7 @@ public sealed class TutorialView : View, ILateUpdate
             unmask.Hide();
         }
 
-        lifted.Isolate(next, goal, FindShining(next), LeadOn);
+        lifted.Isolate(next, goal, shining, LeadOn);
     }
 
     private void Speak(ITutorialStep next)
@@ -267,9 +273,7 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>The finger shows what is to be tapped, even if the player may just go on until then.</summary>
     private void Point(ITutorialStep next)
     {
-        var (target, setup) = FindPointed(next);
-
-        if (target != null && setup != null)
+        if (pointed is ({ } target, { } setup))
         {
             pointer.AdjustOrientation = setup.AdjustPointerOrientation;
             pointer.Show(target, setup.Offset, PointerDelay);
@@ -284,16 +288,6 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.Hide();
         }
     }
-
-    /// <summary>What the finger lies on, unless that is the guide's words, and how.</summary>
-    private (SceneObject? Target, PointerSetup? Setup) FindPointed(ITutorialStep now) =>
-        now.PointerSetup != null ? (goal, now.PointerSetup)
-        : now.ClickableDialog ? (FindShining(now), TutorialService.NextStep?.PointerSetup)
-        : default;
-
-    /// <summary>What the finger shows while the player may just go on: the next step will ask for it.</summary>
-    private SceneObject? FindShining(ITutorialStep next) =>
-        next is { PointerSetup: null, ClickableDialog: true } ? earlyTap.FindShining(next) : null;
 
     private void OnItemClick(IsolatedItemSetup item)
     {
@@ -346,7 +340,7 @@ public sealed class TutorialView : View, ILateUpdate
             .Where(static item => item.IsActive).Select(static item => new Sight(Area.Of(item))));
 
         // She leaves the finger free as well, which lies beside its button.
-        if (FindPointed(step) is (Element { IsDestroyed: false } button, { } setup) && button != unmask.Target)
+        if (pointed is (Element { IsDestroyed: false } button, { } setup) && button != unmask.Target)
         {
             sights.Add(new Sight(pointer.AreaOn(button, setup.Offset)));
         }
