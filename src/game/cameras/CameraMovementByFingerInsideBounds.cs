@@ -59,8 +59,8 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>The last drag was a real one, and so the release of its finger is no tap.</summary>
     public bool WasMovedRecently { get; private set; }
 
-    /// <summary>Where the root is, or is about to be.</summary>
-    public Vector3 Destination => IsGliding ? glideEnd : CameraRoot.WorldPosition;
+    /// <summary>The place on the land that is seen in the middle, or is about to be.</summary>
+    public Vector3 Spot => (IsGliding ? glideEnd : CameraRoot.WorldPosition) - SceneObject.WorldPosition;
 
     /// <summary>Raised while the player moves the map.</summary>
     public Event Dragged { get; } = new();
@@ -70,23 +70,26 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     public UpdateOrder Order => UpdateOrder.Camera;
 
-    /// <summary>How far all that stands on the land will have moved on the canvas when the root has come to a place.</summary>
-    public Vector2 DriftTo(Vector3 root) => SeenAt(CameraRoot.WorldPosition) - SeenAt(root);
+    /// <summary>How far all that stands on the land will have moved on the canvas when a place of it is seen in the middle.</summary>
+    public Vector2 DriftTo(Vector3 place) => SeenAt(CameraRoot.WorldPosition) - SeenAt(place + SceneObject.WorldPosition);
 
     /// <summary>Flies in a straight line until a place is seen in the middle.</summary>
     /// <param name="place">The place on the land.</param>
     /// <param name="speed">Units a second.</param>
-    public void ShowInMiddle(Vector3 place, float speed) => MoveTo(place + SceneObject.WorldPosition, speed);
+    /// <param name="longest">Seconds after which it is there in any case.</param>
+    public void ShowInMiddle(Vector3 place, float speed, float longest = float.MaxValue) =>
+        MoveTo(place + SceneObject.WorldPosition, speed, longest);
 
     /// <summary>Flies in a straight line.</summary>
     /// <param name="root">Where the camera's root shall be.</param>
     /// <param name="speed">Units a second.</param>
-    public void MoveTo(Vector3 root, float speed)
+    /// <param name="longest">Seconds after which it is there in any case.</param>
+    public void MoveTo(Vector3 root, float speed, float longest = float.MaxValue)
     {
         glideStart = CameraRoot.WorldPosition;
         glideEnd = root;
         glideStartTime = Host.Current.Clock.Time;
-        glideDuration = Vector3.Distance(glideStart, glideEnd) / speed;
+        glideDuration = MathF.Min(Vector3.Distance(glideStart, glideEnd) / speed, longest);
         IsGliding = true;
         IsMovingNow = false;
     }

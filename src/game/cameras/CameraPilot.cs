@@ -39,9 +39,6 @@ public sealed class CameraPilot : View, IUpdate
 
     public bool IsFlying => legs.Count > 0;
 
-    /// <summary>Whether it has come to what it shows, and only stays there for a while.</summary>
-    public bool IsStaying => legs.TryPeek(out var leg) && Host.Current.Clock.Time >= legStartTime + leg.SecondsToGo;
-
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
     public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);
 
@@ -63,7 +60,7 @@ public sealed class CameraPilot : View, IUpdate
         !IsFlying && Frame(Home) is var home && Seen.Size == home.Size && Vector3.Distance(Seen.Spot, home.Spot) < 0.1f;
 
     /// <summary>What is in the middle of the window, or is about to be.</summary>
-    internal Viewpoint Seen => new(Mover.Destination - Mover.SceneObject.WorldPosition, Zoom.Target);
+    internal Viewpoint Seen => new(Mover.Spot, Zoom.Target);
 
     /// <summary>
     /// Where a lesson looks to show a place from afar. Beside the guide of a wide screen there is room for the whole gold

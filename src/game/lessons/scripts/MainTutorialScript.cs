@@ -43,8 +43,8 @@ public sealed class MainTutorialScript : TutorialScript
 
     private const double SecondsBetweenRings = 2.5;
 
-    /// <summary>Where the camera stands to see the way of the ore.</summary>
-    private static readonly Vector3 RoadToRefinery = new(-40, 2, -40);
+    /// <summary>The middle of the way of the ore.</summary>
+    private static readonly Vector3 RoadToRefinery = new(-63.5f, 0, -11.5f);
 
     private readonly GuidedVehicle dumper = new(GoldRefineryDumperAmount);
     private readonly GuidedVehicle lorry = new(ExchangeLorriesAmount);

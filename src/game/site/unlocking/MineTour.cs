@@ -34,7 +34,7 @@ internal sealed class MineTour(BuildingModel mine) : View
         {
             Premiere.Begin(this);
             CameraLoan.I?.Borrow(this);
-            Fly(camera, mine.CameraPosOverMine, SpeedToMine);
+            camera.MoveTo(mine.CameraPosOverMine, SpeedToMine, LongestFlight);
 
             var size = SiteLine.Of(mine.Mine).SizeOverMine * (WideScreen.HasSides ? 1 : UprightShare);
 
@@ -45,12 +45,6 @@ internal sealed class MineTour(BuildingModel mine) : View
 
             StartRoutine(LookOn(camera));
         }
-    }
-
-    private static void Fly(CameraMovementByFingerInsideBounds camera, Vector3 end, float speed)
-    {
-        var way = Vector3.Distance(camera.CameraRoot.WorldPosition, end);
-        camera.MoveTo(end, MathF.Max(speed, way / LongestFlight));
     }
 
     private IEnumerator<Wait> LookOn(CameraMovementByFingerInsideBounds camera)
@@ -67,7 +61,7 @@ internal sealed class MineTour(BuildingModel mine) : View
             && CameraPilot.I?.Here == overMine
             && WindowService.GetOpenWindowsCount(WindowLayers.All) == 0)
         {
-            Fly(camera, mine.CameraPosOverFactory, SpeedToFactory);
+            camera.MoveTo(mine.CameraPosOverFactory, SpeedToFactory, LongestFlight);
             yield return Premiere.ShowUntil(() => !camera.IsGliding);
             yield return Premiere.Show(TimeAtFactory);
         }

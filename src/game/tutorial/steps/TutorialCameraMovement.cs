@@ -18,7 +18,7 @@ public sealed class TutorialCameraMovement
 
     /// <summary>How far all that stands on the land will have moved on the canvas when the camera is at its last place.</summary>
     public Vector2 Drift => CameraMovementByFingerInsideBounds.I is not { } moved ? Vector2.Zero
-        : moved.DriftTo(Points.Count > 0 ? RootAt(Points[^1], moved) : moved.Destination);
+        : moved.DriftTo(Points.Count > 0 ? Points[^1].Pos : moved.Spot);
 
     public void Initialize()
     {
@@ -31,9 +31,6 @@ public sealed class TutorialCameraMovement
     /// <summary>Goes no further. The flight that has begun comes to its end.</summary>
     public void Finish() => camera?.OnMoveToFinishedEvent.Remove(MoveToNextPoint);
 
-    private static Vector3 RootAt(Point point, CameraMovementByFingerInsideBounds camera) =>
-        point.TargetId == null ? point.Pos : point.Pos + camera.SceneObject.WorldPosition;
-
     private void MoveToNextPoint()
     {
         if (currentPoint >= Points.Count)
@@ -42,22 +39,17 @@ public sealed class TutorialCameraMovement
             return;
         }
 
-        var isFirst = currentPoint == 0;
+        var longest = currentPoint == 0 ? LongestWay : float.MaxValue;
         var point = Points[currentPoint++];
-
-        if (camera != null)
-        {
-            var root = RootAt(point, camera);
-            var way = Vector3.Distance(camera.CameraRoot.WorldPosition, root);
-            camera.MoveTo(root, isFirst ? MathF.Max(point.Speed, way / LongestWay) : point.Speed);
-        }
+        camera?.ShowInMiddle(point.Pos, point.Speed, longest);
     }
 
     /// <summary>A place to look at.</summary>
-    /// <param name="TargetId">The tagged thing that lies there; without one the camera's root goes to the place itself.</param>
+    /// <param name="TargetId">The tagged thing that lies there, if any.</param>
     /// <param name="Speed">Units a second on the way to it.</param>
     public sealed record Point(string? TargetId, float Speed)
     {
+        /// <summary>What the camera shows in the middle.</summary>
         public Vector3 Pos { get; set; }
     }
 }

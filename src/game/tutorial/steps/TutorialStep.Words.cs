@@ -100,7 +100,7 @@ public sealed partial class TutorialStep
     }
 
     /// <summary>Takes the camera to a fixed place, whatever stands there.</summary>
-    /// <param name="place">Where the camera's root shall be.</param>
+    /// <param name="place">What shall be seen in the middle.</param>
     /// <param name="speed">Units a second on the way to it.</param>
     public TutorialStep Look(Vector3 place, float speed)
     {
