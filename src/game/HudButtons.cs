@@ -27,7 +27,7 @@ public sealed class HudButtons : Element
         var belowCounters = new Column
         {
             Anchor = Anchor.TopLeft, Offset = new Vector2(FromEdge, -BelowCounters), Active = false,
-            Content = { new GivesWay(SignRank.Button) },
+            Content = { new TakesRoom(SignRank.Button) },
         };
         Add(belowCounters);
         Add(new RaisedMission(Missions, belowCounters));

@@ -168,7 +168,7 @@ public sealed class IncomeSumTests : IDisposable
         var excavator = game.Host.Scene.All<IImproved>()
             .Single(thing => thing is { Closeness: Closeness.Itself } && thing.IsImprovedBy(digging));
         Assert.All(
-            game.Host.Scene.All<GivesWay>().Select(static other => other.SceneObject)
+            game.Host.Scene.All<TakesRoom>().Select(static other => other.SceneObject)
                 .Where(static other => other.IsActive && other is CloseButton or { Parent: HudButtons or CounterBar })
                 .Concat(game.Host.Scene.All<HudFrame>().Where(static frame => frame.IsActive).Select(static frame => frame.Mission))
                 .Append(((Component)excavator).SceneObject),

@@ -79,7 +79,7 @@ public sealed partial class BuyingTests
                 Assert.True(pointer.IsActive, $"{way}");
                 Assert.Equal(Vector2.Zero, place.WayInto(game.Get<IMiningWindowService>().SeenSite));
                 Assert.All(
-                    game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
+                    game.Host.Scene.All<TakesRoom>().Select(static sign => sign.SceneObject)
                         .Where(static sign => sign.IsActive && sign.Parent is not WorldPin { Alpha: 0 }),
                     sign => Assert.Equal(0, Area.Of(sign).Common(place)));
             }

@@ -245,7 +245,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(10);
         var buttons = game.Host.Scene.All<DealButton>().Where(static button => button.IsOffered)
             .Select(static button => Area.Of(button.Control.SceneObject)).ToList();
-        var signs = game.Host.Scene.All<GivesWay>().Select(static sign => sign.SceneObject)
+        var signs = game.Host.Scene.All<TakesRoom>().Select(static sign => sign.SceneObject)
             .Where(static sign => sign.Parent is WorldPin { Alpha: > 0 } && sign.IsActive).ToList();
         Assert.NotEmpty(buttons);
         Assert.NotEmpty(signs);

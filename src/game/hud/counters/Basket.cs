@@ -26,7 +26,7 @@ public sealed class Basket : Grid
         room = new Vector2(width, PictureSize + Padding.Height);
         (AppearsWhole, ChangesWhole, Active) = (true, true, false);
         Box = Boxes.Tile(Tones.Sky, radius: 40);
-        Add(new GivesWay(SignRank.News));
+        Add(new TakesRoom(SignRank.News));
     }
 
     public void Put(Sprite thing)

@@ -17,7 +17,7 @@ public sealed class IncomeSign : Chip
         Anchor = Anchor.Centre;
         Basket = basket;
         Add(basket);
-        Add(new GivesWay(SignRank.News));
+        Add(new TakesRoom(SignRank.News));
     }
 
     public Basket Basket { get; }
@@ -39,7 +39,7 @@ public sealed class IncomeSign : Chip
     }
 
     /// <summary>On its way it passes other signs too quickly to make them fade.</summary>
-    public void MakeNoWay() => GetAllBelow<GivesWay>().ForEach(static way => way.Destroy());
+    public void TakeNoRoom() => GetAllBelow<TakesRoom>().ForEach(static way => way.Destroy());
 
     private void Write(double coins)
     {

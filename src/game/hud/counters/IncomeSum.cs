@@ -158,7 +158,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private void Send(IncomeSign sent)
     {
-        sent.MakeNoWay();
+        sent.TakeNoRoom();
         goal.Add(sent);
         sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
         Fly(sent, () => End, FlightSeconds).Then(Land);

@@ -61,7 +61,7 @@ public class DealButton : Element
         button.Add(factor);
         button.Add(note);
         button.Add(wait);
-        button.Add(new GivesWay(SignRank.Button) { Margin = new Edges(0, 0, 0, Gap) });
+        button.Add(new TakesRoom(SignRank.Button) { Margin = new Edges(0, 0, 0, Gap) });
         Add(button);
         Add(guard);
     }

@@ -76,7 +76,7 @@ public sealed class HudFrame : FittedElement
     private static RoundButton Small(Sprite icon, float fromEdge) => new(88)
     {
         Icon = icon, Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-fromEdge, -166),
-        Content = { new GivesWay(SignRank.Button) },
+        Content = { new TakesRoom(SignRank.Button) },
     };
 
     protected override void Arrange()

@@ -26,7 +26,7 @@ public sealed class TutorialUnmaskView : Element
     private readonly Halo halo = new() { Size = new Vector2(PaintedSize) };
 
     /// <summary>Lies over what the player is to see or to tap, so that plates and arrows make way for it.</summary>
-    private readonly Element clearing = new() { Active = false, Content = { new GivesWay(SignRank.News) } };
+    private readonly Element clearing = new() { Active = false, Content = { new TakesRoom(SignRank.News) } };
 
     private SceneObject? companion;
     private float multiplier;

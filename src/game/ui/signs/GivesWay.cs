@@ -3,9 +3,9 @@ namespace Shaftwell.Ui;
 /// <summary>
 /// Keeps a sign over the site from hiding others: arrows move aside for plates, these for rings, both for buttons, and what is in
 /// the way of news fades until that has been read. Arrows, plates and rings are seen as a whole or not at all. It belongs to what a
-/// <see cref="WorldPin"/> holds, or to a button. News looks for its place itself, with a <see cref="NewsRoom"/>.
+/// <see cref="WorldPin"/> holds. News looks for its place itself, with a <see cref="NewsRoom"/>.
 /// </summary>
-public class GivesWay(SignRank rank) : View, IUpdate
+public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
 {
     private const double FadeSeconds = 0.15;
 
@@ -14,13 +14,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
     /// <summary>From further away nobody would know what it belongs to.</summary>
     private const float Farthest = 240;
 
-    /// <summary>News that has faded so far has been read.</summary>
-    private const float Readable = 0.6f;
-
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
-
-    /// <summary>How much more room it needs than its box.</summary>
-    public Edges Margin { get; init; }
 
     /// <summary>Whether it has nothing to say just now.</summary>
     public bool IsNeedless { get; set; }
@@ -28,52 +22,23 @@ public class GivesWay(SignRank rank) : View, IUpdate
     /// <summary>Whether there is no room for it where the player sees the site.</summary>
     public bool IsCut { get; private set; }
 
-    /// <summary>Where its thing is.</summary>
-    public Vector2 PinPlace => new Vector2(Pin.WorldPosition.X, Pin.WorldPosition.Y) - Pin.Shift;
-
-    internal SignRank Rank => rank;
-
-    /// <summary>The room that it takes from others.</summary>
-    internal Area Area { get; private set; }
-
     internal bool IsHidden { get; private set; }
-
-    private protected Element Sign => (Element)SceneObject;
-
-    private protected WorldPin Pin => (WorldPin)SceneObject.Parent!;
-
-    public void Update()
-    {
-        var box = WithMargin(Area.Of(Sign));
-        Area = rank switch
-        {
-            // It counts where it stands, however it hops.
-            SignRank.Arrow => MakeWay(box.MovedBy(-Pin.Shift - Sign.Offset), [SignRank.Plate, SignRank.Button]),
-
-            // One that belongs to nothing in the world stands still.
-            SignRank.Plate when SceneObject.Parent is WorldPin =>
-                MakeWay(box.MovedBy(-Pin.Shift), [SignRank.Ring, SignRank.Button]),
-            SignRank.Ring => Stay(box),
-            SignRank.Coins => FadeBehind(box),
-            SignRank.News when Sign.Alpha < Readable => default,
-            _ => box,
-        };
-    }
-
-    protected override void SwitchedOn() => SignMap.Add(this);
-
-    protected override void SwitchedOff()
-    {
-        SignMap.Remove(this);
-        Area = default;
-    }
 
     /// <summary>The next place of a sign that moves aside: it has gone most of its way after a tenth of a second.</summary>
     internal static Vector2 Approach(Vector2 goal, Vector2 place) =>
         Vector2.Lerp(goal, place, MathF.Exp(-Haste * Host.Current.Clock.Delta));
 
-    private protected Area WithMargin(Area box) => new(
-        box.Low - new Vector2(Margin.Left, Margin.Bottom), box.High + new Vector2(Margin.Right, Margin.Top));
+    private protected override Area FindRoom(Area box) => Rank switch
+    {
+        // In a picture that only shows the sign it belongs to nothing.
+        _ when SceneObject.Parent is not WorldPin => box,
+
+        // It counts where it stands, however it hops.
+        SignRank.Arrow => MakeWay(box.MovedBy(-Pin.Shift - Sign.Offset), [SignRank.Plate, SignRank.Button]),
+        SignRank.Plate => MakeWay(box.MovedBy(-Pin.Shift), [SignRank.Ring, SignRank.Button]),
+        SignRank.Ring => Stay(box),
+        _ => FadeBehind(box),
+    };
 
     /// <summary>
     /// Moves aside for what stays, and away from the edge of the site. Where that is not enough it fades, as it does for news,
@@ -129,7 +94,7 @@ public class GivesWay(SignRank rank) : View, IUpdate
         var inside = free.Covers(PinPlace) ? home.WayInto(free) : Vector2.Zero;
 
         // Plates of one store stand above each other, and would meet if they left their heights.
-        if (rank == SignRank.Plate)
+        if (Rank == SignRank.Plate)
         {
             inside.Y = 0;
             free = free.Beside(home);

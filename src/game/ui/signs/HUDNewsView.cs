@@ -65,7 +65,7 @@ public sealed class HUDNewsView : HUDElementViewBase
 
     protected override void Wake()
     {
-        SceneObject.Add(new Element { Offset = Thing, Size = new Vector2(ThingSize), Content = { new GivesWay(SignRank.News) } });
+        SceneObject.Add(new Element { Offset = Thing, Size = new Vector2(ThingSize), Content = { new TakesRoom(SignRank.News) } });
         SceneObject.Add(stars);
         SceneObject.Add(ring);
         name.Add(room);

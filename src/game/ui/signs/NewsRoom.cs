@@ -1,13 +1,15 @@
 namespace Shaftwell.Ui;
 
 /// <summary>Finds room for news over the site: as a whole, and beside what it tells of.</summary>
-public sealed class NewsRoom() : GivesWay(SignRank.News)
+public sealed class NewsRoom() : TakesRoom(SignRank.News)
 {
     /// <summary>How much of a thing, below the place of its sign, has to stay in sight.</summary>
     private const float ThingSize = 100;
 
     /// <summary>So long the view may still be on its way.</summary>
     private const double SecondsToArrive = 0.3;
+
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     private Area Thing => Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
 

@@ -12,16 +12,16 @@ internal static class SignMap
     /// <summary>Whatever stands in a corner reaches so far into it.</summary>
     private static readonly Vector2 Corner = new(80, -80);
 
-    private static readonly PerHost<List<GivesWay>> Signs = new(static () => []);
+    private static readonly PerHost<List<TakesRoom>> Signs = new(static () => []);
 
     private static readonly PerHost<(Func<Vector2> Place, double End)> Solo = new(static () => (static () => default, double.NegativeInfinity));
 
     /// <summary>Whether the player has anything to read that is gone in a moment.</summary>
     public static bool HasNews => FindAt(FreeCanvas.Whole, [SignRank.News]) != null;
 
-    public static void Add(GivesWay sign) => Signs.Value.Add(sign);
+    public static void Add(TakesRoom sign) => Signs.Value.Add(sign);
 
-    public static void Remove(GivesWay sign) => Signs.Value.Remove(sign);
+    public static void Remove(TakesRoom sign) => Signs.Value.Remove(sign);
 
     /// <summary>Lets the player see a thing without the signs of its neighbours.</summary>
     /// <param name="place">Where it is on the canvas.</param>
@@ -34,14 +34,14 @@ internal static class SignMap
 
     /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
     public static Area WithPlates(Area area) => Signs.Value
-        .Where(sign => sign is { Rank: SignRank.Plate, IsHidden: false } && sign.Area.Common(area) > 0)
+        .Where(sign => sign is { Rank: SignRank.Plate } and not GivesWay { IsHidden: true } && sign.Area.Common(area) > 0)
         .Aggregate(area, static (whole, plate) => whole.With(plate.Area));
 
     /// <summary>Finds a sign of one of some ranks that covers a part of a place.</summary>
     /// <param name="place">There.</param>
     /// <param name="ranks">The ranks.</param>
     /// <param name="beside">It and what belongs to the same thing don't count.</param>
-    public static GivesWay? FindAt(Area place, ReadOnlySpan<SignRank> ranks, GivesWay? beside = null)
+    public static TakesRoom? FindAt(Area place, ReadOnlySpan<SignRank> ranks, TakesRoom? beside = null)
     {
         foreach (var sign in Signs.Value)
         {
@@ -126,7 +126,7 @@ internal static class SignMap
     /// <param name="wanted">Where it would stand.</param>
     /// <param name="thing">What it tells of.</param>
     /// <param name="free">Beyond its upper edge it would be cut off.</param>
-    public static float FindRise(GivesWay news, Area wanted, Area thing, Area free)
+    public static float FindRise(TakesRoom news, Area wanted, Area thing, Area free)
     {
         return FindGap([SignRank.Plate, SignRank.News, SignRank.Button], thing)
             ?? FindGap([SignRank.News, SignRank.Button], thing)

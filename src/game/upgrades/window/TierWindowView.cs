@@ -46,7 +46,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         frame.Add(new SidePlace(frame) { IsSheet = true });
 
         // It reaches into the site.
-        frame.Close.Add(new GivesWay(SignRank.Button));
+        frame.Close.Add(new TakesRoom(SignRank.Button));
         head.Add(nextTier);
         head.Add(new Button(list.ShowWayToNextTier));
         head.Add(new TutorialItemTagView("tier_head"));

@@ -26,7 +26,7 @@ public sealed class PaysMoreSign : Element
     /// <summary>What is gone in a moment hides others until it has been read.</summary>
     private readonly Element news = new()
     {
-        Anchor = Anchor.Fill, IsInLayout = false, Active = false, Content = { new GivesWay(SignRank.News) },
+        Anchor = Anchor.Fill, IsInLayout = false, Active = false, Content = { new TakesRoom(SignRank.News) },
     };
 
     private string? lasting;
@@ -36,7 +36,7 @@ public sealed class PaysMoreSign : Element
         LetsTapsThrough = true;
         Active = false;
         Add(new Rays(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness });
-        factor.Add(new GivesWay(SignRank.Plate));
+        factor.Add(new TakesRoom(SignRank.Plate));
         factor.Add(news);
         Add(factor);
     }
