@@ -63,7 +63,7 @@ internal static class Check
 
         // What is larger than the screen is not meant to be seen as a whole, nor is light; and paper may fall out of it.
         return from graphic in graphics
-               where graphic is not Rays && graphic.Parent is not Confetti
+               where graphic is not Rays && graphic.Parent is not FlyingPieces
                let area = SeenArea.Of(graphic)
                where !area.IsEmpty && area.Size.X <= screen.X && area.Size.Y <= screen.Y
                where !area.LiesIn(new SeenArea(-screen / 2, screen / 2), Unnoticed)

@@ -22,7 +22,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>In front of all in which the player buys, and of the counters that it flies past.</summary>
     private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true };
-    private readonly Confetti stars = new(14, isPaper: false, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
+    private readonly StarBurst stars = new(14, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
     private IncomeSign? sign;
     private double sum;
     private double readTime;

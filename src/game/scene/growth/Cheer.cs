@@ -21,7 +21,7 @@ public sealed class Cheer : CanvasLayer
     private static readonly Vector2 Middle = new(0, -60);
 
     private readonly Halo ring = new() { Alpha = 0 };
-    private readonly Confetti stars = new(14, isPaper: false, speed: 1100, weight: 700) { PictureSize = 100 };
+    private readonly StarBurst stars = new(14, speed: 1100, weight: 700) { PictureSize = 100 };
     private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 

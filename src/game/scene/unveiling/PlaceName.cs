@@ -23,7 +23,7 @@ public sealed class PlaceName : Element
     /// <summary>It fits an upright screen in any language.</summary>
     private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Width = 1000, Scale = Vector3.Zero };
 
-    private readonly Confetti stars = new(24, isPaper: false, speed: 1300, weight: 900);
+    private readonly StarBurst stars = new(24, speed: 1300, weight: 900);
 
     /// <param name="text">The name.</param>
     /// <param name="reason">Why the player sees the place, if that has to be told.</param>

@@ -30,7 +30,7 @@ public sealed class HUDNewsView : HUDElementViewBase
     private readonly Halo ring = new() { Offset = Thing, Size = new Vector2(270) };
     private readonly NewsPlate name = new() { Alpha = 0 };
 
-    private readonly Confetti stars = new(12, isPaper: false, speed: 800, weight: 500) { Offset = Thing, Radius = 180 };
+    private readonly StarBurst stars = new(12, speed: 800, weight: 500) { Offset = Thing, Radius = 180 };
 
     /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
     public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;

@@ -24,7 +24,7 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
     private readonly Label promise = new() { Style = Letters.Name with { Size = 38 } };
     private readonly StepBar videos = new() { Tone = Tones.Green, Thickness = 24, HasChecks = true, Share = 1 };
     private readonly Label gems = new() { Style = Letters.Button with { Size = 58 } };
-    private readonly Confetti gemRain = new(14, isPaper: false, speed: 1300) { Picture = Icons.Gem, IsInLayout = false };
+    private readonly StarBurst gemRain = new(14, speed: 1300) { Picture = Icons.Gem, IsInLayout = false };
     private readonly Confetti paper = new(46) { Offset = new Vector2(0, 200) };
     private readonly Card gift;
     private readonly VideoButton watch;

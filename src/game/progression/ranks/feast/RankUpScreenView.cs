@@ -93,7 +93,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-400, 280), (400, 240), (-420, 0), (420, -40)])
         {
-            bursts.Add(new Confetti(14, isPaper: false, speed: 2100, weight: 900)
+            bursts.Add(new StarBurst(14, speed: 2100, weight: 900)
             {
                 Offset = new Vector2(x, y), Picture = PrestigeUnlocksModel.GetImage(nextPlayerRank) ?? Icons.Star, PictureSize = 170,
             });
@@ -133,7 +133,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private IEnumerator<Wait> ThrowNews()
     {
-        foreach (var burst in bursts.Children.Cast<Confetti>())
+        foreach (var burst in bursts.Children.Cast<StarBurst>())
         {
             yield return Wait.Seconds(SecondsBetweenBursts);
             burst.Burst();

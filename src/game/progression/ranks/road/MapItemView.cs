@@ -42,7 +42,7 @@ public sealed class MapItemView : Element
     private readonly Element point = new();
     private readonly MapPin player = MapPin.Player();
     private readonly MapPin? gift;
-    private readonly Confetti stars = new(16, isPaper: false, speed: 900);
+    private readonly StarBurst stars = new(16, speed: 900);
 
     /// <param name="data">What is there.</param>
     /// <param name="openDetails">Tells more about the rank.</param>

@@ -25,7 +25,7 @@ internal sealed class ProudIncome : Element
     private readonly double income;
     private readonly Label figures = new() { Style = Letters.Hero with { Size = 160 }, Width = 1000 };
     private readonly Confetti paper = new(90, speed: 2100) { Offset = PaperPlace };
-    private readonly Confetti stars = new(24, isPaper: false, speed: 1500, weight: 900);
+    private readonly StarBurst stars = new(24, speed: 1500, weight: 900);
 
     /// <param name="income">All that it earns.</param>
     /// <param name="words">What stands below.</param>

@@ -23,7 +23,7 @@ public sealed class ChestRender : Element
     };
 
     private readonly Image picture = new() { Size = new Vector2(620) };
-    private readonly Confetti stars = new(16, isPaper: false, speed: 1900)
+    private readonly StarBurst stars = new(16, speed: 1900)
     {
         Offset = new Vector2(0, 90), PictureSize = 150,
     };
