@@ -60,12 +60,13 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
         }
 
         var (low, high) = BoundsOf(thing);
-        return Seen(
+        var corners = Array.ConvertAll(
             [
                 low, high, low with { X = high.X }, low with { Y = high.Y }, low with { Z = high.Z },
                 high with { X = low.X }, high with { Y = low.Y }, high with { Z = low.Z },
             ],
             corner => Host.Current.Canvas.FromWorld(corner, camera));
+        return new Area(corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
     }
 
     /// <summary>The box that can be tapped; without one the thing is as large as its model.</summary>
@@ -84,19 +85,5 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
         }
 
         return (thing.WorldPosition, thing.WorldPosition);
-    }
-
-    private static Area Seen(ReadOnlySpan<Vector3> corners, Func<Vector3, Vector2> show)
-    {
-        var first = show(corners[0]);
-        var area = new Area(first, first);
-
-        foreach (var corner in corners[1..])
-        {
-            var point = show(corner);
-            area = area.With(new Area(point, point));
-        }
-
-        return area;
     }
 }
