@@ -29,6 +29,9 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
 
     public double Duration { get; init; } = 1;
 
+    /// <summary>As large as it is going to be.</summary>
+    private Area Place => Area.Around(Area.Of(label).Centre, label.ActualSize);
+
     /// <summary>Starts it with an amount of coins, or with a word such as "X2".</summary>
     public override void SetText(string text)
     {
@@ -50,9 +53,6 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
         label.AnimateAlpha(0).After(Duration / 2).Over(Duration / 2).Then(SceneObject.Destroy);
     }
-
-    /// <summary>As large as it is going to be.</summary>
-    private Area Place => Area.Around(Area.Of(label).Centre, label.ActualSize);
 
     /// <summary>It lies behind what the player has just bought, for there will be more of it.</summary>
     protected override void Wake()
