@@ -23,11 +23,16 @@ public abstract class BaseWindow : View
 
     public Button? CloseButton { get; set; }
 
-    public bool IsBlacklistEnabled { get; set; }
+    /// <summary>The request that opened it; its wishes also hold when it opens again.</summary>
+    public OpenWindowRequest OpenedBy { get; set; } = new();
 
-    public bool IsCustomContainer { get; set; }
+    public bool IsBlacklistEnabled => OpenedBy.Options.IsBlacklistEnabled;
 
-    public bool AllowDuplicateInQueue { get; set; }
+    public bool IsCustomContainer => OpenedBy.Options.IsCustomContainer;
+
+    public bool AllowDuplicateInQueue => OpenedBy.Options.AllowToDuplicate;
+
+    public WindowUniqueAddress UniqueAddress => OpenedBy.UniqueAddress;
 
     /// <summary>Whether it has finished opening; before that it cannot be closed.</summary>
     public bool IsWindowInitialized { get; set; }
@@ -37,8 +42,6 @@ public abstract class BaseWindow : View
 
     /// <summary>It only makes room for a lesson or another window, and opens again after that.</summary>
     public bool IsDisplaced { get; set; }
-
-    public WindowUniqueAddress UniqueAddress { get; set; } = new();
 
     /// <summary>Whether the player may leave it with the back key.</summary>
     public virtual bool IsClosable => true;

@@ -15,15 +15,6 @@ public sealed class OpenWindowRequest
     /// <summary>Whether its reason has gone while it waited.</summary>
     public bool IsOutdated => !Options.WindowOptions.IsWanted();
 
-    /// <summary>Tells a window about itself, so that it can be opened again.</summary>
-    public void Mark(BaseWindow window)
-    {
-        window.AllowDuplicateInQueue = Options.AllowToDuplicate;
-        window.IsBlacklistEnabled = Options.IsBlacklistEnabled;
-        window.IsCustomContainer = Options.IsCustomContainer;
-        window.UniqueAddress = UniqueAddress;
-    }
-
     /// <summary>What it takes to open the same window again.</summary>
     public static OpenWindowRequest Again(BaseWindow window) => new()
     {

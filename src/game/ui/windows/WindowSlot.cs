@@ -46,7 +46,7 @@ internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWind
         var next = element.Get<BaseWindow>()
             ?? throw new InvalidOperationException($"The template of {request.Type?.Name} has no window on it.");
         next.WindowLayer = layer;
-        request.Mark(next);
+        next.OpenedBy = request;
         window = next;
         (next.IsCustomContainer ? Manager!.Element : Manager!.Container).Add(element);
 
