@@ -190,6 +190,8 @@ public sealed class TutorialView : View, ILateUpdate
 
         if (step == next)
         {
+            // The guide leaves the finger free, however it is turned.
+            pointer.AdjustOrientation = pointed is ({ }, { AdjustPointerOrientation: true });
             Speak(next);
             Point(next);
         }
@@ -275,12 +277,10 @@ public sealed class TutorialView : View, ILateUpdate
     {
         if (pointed is ({ } target, { } setup))
         {
-            pointer.AdjustOrientation = setup.AdjustPointerOrientation;
             pointer.Show(target, setup.Offset, PointerDelay);
         }
         else if (next is { ClickableDialog: true, GoesOnByItself: false })
         {
-            pointer.AdjustOrientation = false;
             pointer.Show(dialog.Panel, TutorialDialogView.PointerLocalPos, PointerDelay);
         }
         else
