@@ -3,7 +3,10 @@ using Wicker.Services;
 
 namespace Shaftwell.Startup;
 
-/// <summary>Sets when the player is reminded of a rank-up that waits, in seconds, and up to which rank.</summary>
+/// <summary>
+/// When the player was reminded of a rank-up that waits, as older versions asked for it. Nobody reads these any more: today's numbers
+/// stand in the document "rank_up_config".
+/// </summary>
 public sealed class SetDefaultReminderCommand(IRemoteConfig remoteConfig) : Command
 {
     public override void Execute()

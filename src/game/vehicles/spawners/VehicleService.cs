@@ -251,7 +251,7 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
     private void ShowHeldVehicles(string tutorialId)
     {
-        if (tutorialId == MainTutorial.Id)
+        if (tutorialId == ShaftwellTutorials.Main)
         {
             vehicles.ForEach(vehicle => vehicle.CheckForTutorial(true));
         }

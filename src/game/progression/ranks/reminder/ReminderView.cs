@@ -37,7 +37,7 @@ public sealed class ReminderView : View, ILateUpdate
     private void PointAt(string id)
     {
         if (Targets.TryGetValue(id, out var target)
-            && TutorialItemTagView.Of(MainTutorial.Id).GetValueOrDefault(target.ItemId) is { } item)
+            && TutorialItemTagView.Of(ShaftwellTutorials.Main).GetValueOrDefault(target.ItemId) is { } item)
         {
             pointer.AdjustOrientation = target.IsTurned;
             pointer.Show(item.SceneObject, target.Offset);
