@@ -1,6 +1,5 @@
 using Engine.Log;
 using Engine.Scene;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Wicker.Models;
 

@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Wicker.Models;

@@ -1,5 +1,3 @@
-using Shaftwell.Core;
-
 namespace Shaftwell.Rewards;
 
 /// <inheritdoc cref="IInventory"/>

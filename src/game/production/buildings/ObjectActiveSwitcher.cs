@@ -1,4 +1,4 @@
-namespace Shaftwell.Core;
+namespace Shaftwell.Production;
 
 /// <summary>Shows some objects or others.</summary>
 public sealed class ObjectActiveSwitcher : Component
