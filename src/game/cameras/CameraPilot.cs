@@ -14,9 +14,6 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>The same beside the gold line.</summary>
     private const float WesternEdge = -131;
 
-    /// <summary>Shares of the screen's height that a finger may move and still be a tap.</summary>
-    private const float TapRange = 0.02f;
-
     /// <summary>The gold line fills an upright screen, with a hand's breadth of sea below it.</summary>
     private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
 
@@ -228,6 +225,6 @@ public sealed class CameraPilot : View, IUpdate
 
         var finger = input.Touches[0].Position;
         fingerStart ??= finger;
-        return Vector2.Distance(finger, fingerStart.Value) > TapRange * Host.Current.Screen.Height;
+        return Vector2.Distance(finger, fingerStart.Value) > Host.Current.Pointers.DragThreshold;
     }
 }

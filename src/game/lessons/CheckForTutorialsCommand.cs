@@ -128,31 +128,19 @@ public sealed class CheckForTutorialsCommand(
 
     private void AskForTokens()
     {
-        if (tutorialService.IsTutorialDone(ShaftwellTutorials.Tokens))
+        if (Rank < Tokens.Rank || tutorialService.IsTutorialDone(ShaftwellTutorials.Tokens))
         {
             return;
         }
 
-        if (Rank > Tokens.Rank)
+        if (Rank > Tokens.Rank || gates.IsOpen(Tokens))
         {
             Ask(ShaftwellTutorials.Tokens);
-        }
-        else if (Rank == Tokens.Rank)
-        {
-            AskBehind(Tokens, ShaftwellTutorials.Tokens);
-        }
-    }
-
-    private void AskBehind(Gate gate, string lesson)
-    {
-        if (gates.IsOpen(gate))
-        {
-            Ask(lesson);
         }
         else
         {
             // The claim that opens it shows its reward first.
-            gates.WhenOpen(gate, () => rewardItemModel.OnAnimationEnded.AddOnce(() => Ask(lesson)));
+            gates.WhenOpen(Tokens, () => rewardItemModel.OnAnimationEnded.AddOnce(() => Ask(ShaftwellTutorials.Tokens)));
         }
     }
 }

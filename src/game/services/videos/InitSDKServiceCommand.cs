@@ -1,7 +1,6 @@
 using Contexts.Commands;
-using Shaftwell.Services;
 
-namespace Shaftwell.Startup;
+namespace Shaftwell.Services;
 
 public sealed class InitSDKServiceCommand(SDKBundleService service) : Command
 {

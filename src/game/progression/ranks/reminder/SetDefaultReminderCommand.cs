@@ -1,7 +1,7 @@
 using Contexts.Commands;
 using Wicker.Services;
 
-namespace Shaftwell.Startup;
+namespace Shaftwell.Progression;
 
 /// <summary>
 /// When the player was reminded of a rank-up that waits, as older versions asked for it. Nobody reads these any more: today's numbers

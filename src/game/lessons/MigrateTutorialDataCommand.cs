@@ -1,7 +1,7 @@
 using Contexts.Commands;
 using Shaftwell.Core;
 
-namespace Shaftwell.Startup;
+namespace Shaftwell.Lessons;
 
 /// <summary>Takes over the tutorials that old versions marked as done one by one.</summary>
 public sealed class MigrateTutorialDataCommand(ITutorialService tutorialService) : Command
