@@ -26,11 +26,11 @@ public sealed class DiamondMineDiggingRocksLayers : Saveable
 
     protected override void OnLoadSavings()
     {
-        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+        Load(ref saveData);
         CurrentLayerIndex = Math.Clamp(CurrentLayerIndex, 0, All.Count - 1);
     }
 
-    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => Save(saveData);
 
     public sealed class SaveData
     {

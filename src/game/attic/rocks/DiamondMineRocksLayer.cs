@@ -48,14 +48,14 @@ public sealed class DiamondMineRocksLayer : Saveable
         SceneObject.Add(spawnRoot);
     }
 
-    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
     protected override void OnSave()
     {
         if (isStrewn)
         {
             saveData.PackRocksForSaving(Rocks);
-            SaveLoadManager.Save(saveData, SaveFilePrefix);
+            Save(saveData);
         }
     }
 

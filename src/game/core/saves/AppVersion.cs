@@ -53,5 +53,5 @@ public static partial class AppVersion
     }
 
     [GeneratedRegex("[^a-zA-Z0-9]")]
-    internal static partial Regex NeitherLetterNorDigit();
+    private static partial Regex NeitherLetterNorDigit();
 }

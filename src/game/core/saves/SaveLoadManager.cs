@@ -21,19 +21,19 @@ public static class SaveLoadManager
     public static string DirectoryPath => Path.Combine(Host.Current.DataFolder, FolderName);
 
     /// <param name="record">What to keep.</param>
+    /// <param name="owner">The component.</param>
     /// <param name="fileNamePrefix">Tells several components of one class apart.</param>
-    /// <param name="owner">The component, where several classes share the class of their record.</param>
-    public static void Save<T>(T record, string fileNamePrefix, object? owner = null)
+    public static void Save<T>(T record, Saveable owner, string fileNamePrefix)
     {
         if (EnableSaveLoad)
         {
-            Host.Current.Files.Write(NameOf<T>(fileNamePrefix, owner), Json.Write(record));
+            Host.Current.Files.Write(NameOf<T>(owner, fileNamePrefix), Json.Write(record));
         }
     }
 
     /// <summary>Reads the record; without a file, or with one that nobody can read, it is a new one.</summary>
     /// <returns>Whether there was something to read.</returns>
-    public static bool Load<T>(ref T record, string fileNamePrefix, object? owner = null)
+    public static bool Load<T>(ref T record, Saveable owner, string fileNamePrefix)
         where T : new()
     {
         if (!EnableSaveLoad)
@@ -43,7 +43,7 @@ public static class SaveLoadManager
 
         var read = new T();
         var isThere = Host.Current.Files.Read(
-            NameOf<T>(fileNamePrefix, owner),
+            NameOf<T>(owner, fileNamePrefix),
             text => read = Json.Read<T>(text) ?? throw new JsonException("It holds nothing."));
         record = read;
         return isThere;
@@ -84,12 +84,6 @@ public static class SaveLoadManager
     }
 
     // The name comes from the classes: renaming one loses what was saved.
-    private static string NameOf<T>(string fileNamePrefix, object? owner)
-    {
-        var type = typeof(T);
-        var name = owner == null ? type.FullName!.Replace(type.Namespace!, "") : owner.GetType().Name + type.Name;
-        return Path.Combine(
-            FolderName,
-            AppVersion.NeitherLetterNorDigit().Replace(name, "") + fileNamePrefix + ".txt");
-    }
+    private static string NameOf<T>(Saveable owner, string fileNamePrefix) =>
+        Path.Combine(FolderName, owner.GetType().Name + typeof(T).Name + fileNamePrefix + ".txt");
 }

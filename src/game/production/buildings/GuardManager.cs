@@ -63,7 +63,7 @@ public sealed class GuardManager : Saveable
 
     protected override void OnLoadSavings()
     {
-        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+        Load(ref saveData);
 
         foreach (var mine in Guarded)
         {
@@ -71,7 +71,7 @@ public sealed class GuardManager : Saveable
         }
     }
 
-    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => Save(saveData);
 
     private static bool IsGuarded(UpgradeGroups group) => Guarded.Contains(group);
 

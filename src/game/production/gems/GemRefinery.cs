@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
@@ -128,8 +127,7 @@ public class GemRefinery(Line line) : RefineryStats(line)
         RefineIfCan();
     }
 
-    protected override void OnLoadSavings() =>
-        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix, this);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
     /// <summary>What is in the halls when the game ends is kept as the gems that it would have become.</summary>
     protected override void OnSave()
@@ -138,7 +136,7 @@ public class GemRefinery(Line line) : RefineryStats(line)
         {
             RawResources = Ore, RefinedResources = RefinedResources + works.Sum(static work => work.Inside),
         };
-        SaveLoadManager.Save(kept, SaveFilePrefix, this);
+        Save(kept);
     }
 
     private IEnumerable<(double Second, Action<Work> Act)> ListSteps()

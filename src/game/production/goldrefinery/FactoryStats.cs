@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
@@ -83,9 +82,9 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
 
     protected override string DescribeExcess(double sum) => $"::Ore + amount > OreCapacity{sum}, {OreCapacity}";
 
-    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
-    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => Save(saveData);
 
     private void TurnOreIntoGold() =>
         AddGoldBars(Conveyor.RequestAllAccumulatedResource() / MineStats.OreNeededForOneGoldBar);

@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Shaftwell.Core;
 
 namespace Shaftwell.Production;
 
@@ -62,10 +61,9 @@ public abstract class OreMine(Building building) : OreStore(building)
     protected void AddRawResourceUpToCapacity(double seconds) =>
         Ore = Math.Clamp(Ore + OrePerMinute / 60 * seconds, 0, OreCapacity);
 
-    protected override void OnLoadSavings() =>
-        HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix, this);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
-    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix, this);
+    protected override void OnSave() => Save(saveData);
 
     public sealed class SaveData
     {

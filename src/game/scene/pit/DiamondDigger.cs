@@ -49,7 +49,7 @@ public sealed class DiamondDigger : Saveable
         saveData.IsRotorActive = isActive;
     }
 
-    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
     protected override void OnSave()
     {
@@ -61,7 +61,7 @@ public sealed class DiamondDigger : Saveable
 
         saveData.IsPlaying = RouteFollower.IsPlaying;
         saveData.TweenFollowerTimePosition = RouteFollower.TimePositionTimeScalesIndependent;
-        SaveLoadManager.Save(saveData, SaveFilePrefix);
+        Save(saveData);
     }
 
     /// <summary>

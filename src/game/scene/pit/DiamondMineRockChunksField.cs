@@ -69,7 +69,7 @@ public sealed class DiamondMineRockChunksField : Saveable
         chunks.Clear();
     }
 
-    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
     protected override void OnSave()
     {
@@ -81,7 +81,7 @@ public sealed class DiamondMineRockChunksField : Saveable
 
         saveData.ChunksPositions = [.. chunks.Select(static chunk => Point.At(chunk.SceneObject.WorldPosition))];
         saveData.Is2XSize = [.. chunks.Select(static chunk => chunk.Is2XSize)];
-        SaveLoadManager.Save(saveData, SaveFilePrefix);
+        Save(saveData);
     }
 
     public sealed record Chunk(SceneObject SceneObject, bool Is2XSize);

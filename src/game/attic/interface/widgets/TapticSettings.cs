@@ -28,9 +28,9 @@ public sealed class TapticSettings : Saveable
         RefreshUi();
     }
 
-    protected override void OnLoadSavings() => HaveSavings = SaveLoadManager.Load(ref saveData, SaveFilePrefix);
+    protected override void OnLoadSavings() => Load(ref saveData);
 
-    protected override void OnSave() => SaveLoadManager.Save(saveData, SaveFilePrefix);
+    protected override void OnSave() => Save(saveData);
 
     private void RefreshUi()
     {
