@@ -26,12 +26,6 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>What is left of the shade as soon as the player has bought something.</summary>
     private const float DuskAlpha = 0.3f;
 
-    /// <summary>So much around a place is seen with it.</summary>
-    private const float PlaceSize = 220;
-
-    /// <summary>What the player has, and what waits for him, stays in sight beside her.</summary>
-    private static readonly string[] Possessions = ["coins_counter", "finished_mission"];
-
     private readonly ShadingUI shade = new(0.4f) { Alpha = 0, LetsTapsThrough = true };
     private readonly UnmaskRaycastFilterView root = new();
     private readonly TutorialUnmaskView unmask;
@@ -39,6 +33,7 @@ public sealed class TutorialView : View, ILateUpdate
     private readonly TutorialDialogView dialog = new();
     private readonly TutorialPointerView pointer = new();
     private EarlyTap earlyTap = null!;
+    private GuideSights sights = null!;
     private ITutorialStep? step;
     private SceneObject? goal;
 
@@ -71,12 +66,13 @@ public sealed class TutorialView : View, ILateUpdate
             pointer.UpdatePosition();
         }
 
-        dialog.StandClearOf(FindSights());
+        dialog.StandClearOf(sights.Find(step, pointed));
     }
 
     protected override void Wake()
     {
         earlyTap = new EarlyTap(SceneObject, TutorialService);
+        sights = new GuideSights(lifted, unmask, pointer, WindowService);
         root.Active = false;
         root.Add(new Button(OnRootClick));
         SceneObject.Add(new CanvasLayer("Shade") { Order = WindowStage.LessonOrder, Content = { root, shade, unmask } });
@@ -101,7 +97,11 @@ public sealed class TutorialView : View, ILateUpdate
         }
 
         pointer.UpdatePosition();
-        dialog.FitScreen(FindSights());
+
+        if (step != null)
+        {
+            dialog.FitScreen(sights.Find(step, pointed));
+        }
     }
 
     /// <summary>All the screen answers like the dialog, but nothing behind the shade counts as tapped.</summary>
@@ -269,7 +269,7 @@ public sealed class TutorialView : View, ILateUpdate
         }
 
         dialog.Clicked = next.ClickableDialog ? TutorialService.OnStepDone : null;
-        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, FindSights());
+        dialog.Show(next.DialogText, next.DialogCharacterSetup, next.DialogPositionSetup, sights.Find(next, pointed));
     }
 
     /// <summary>The finger shows what is to be tapped, even if the player may just go on until then.</summary>
@@ -314,43 +314,5 @@ public sealed class TutorialView : View, ILateUpdate
             unmask.Hide();
             pointer.Hide();
         }
-    }
-
-    /// <summary>All that the guide speaks of. Where nothing is set apart, that is what she has taken the camera to.</summary>
-    private List<Sight> FindSights()
-    {
-        var sights = lifted.Areas.Select(static area => new Sight(area)).ToList();
-
-        if (step == null)
-        {
-            return sights;
-        }
-
-        if (unmask.Target != null)
-        {
-            sights.Add(new Sight(unmask.Area.MovedBy(step.CameraMovement.Drift), IsMoving: unmask.Target is not Element));
-        }
-        else if (sights.Count == 0 && step.Find(step.CameraMovement.Aim) is { } aim)
-        {
-            sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(step.CameraMovement.Drift)));
-        }
-
-        var spared = step.DialogCharacterSetup.CharacterState == null ? step.SparedItems : step.SparedItems.Concat(Possessions);
-        sights.AddRange(spared.Select(step.Find).OfType<Element>()
-            .Where(static item => item.IsActive).Select(static item => new Sight(Area.Of(item))));
-
-        // She leaves the finger free as well, which lies beside its button.
-        if (pointed is (Element { IsDestroyed: false } button, { } setup) && button != unmask.Target)
-        {
-            sights.Add(new Sight(pointer.AreaOn(button, setup.Offset)));
-        }
-
-        // What he buys in such a window is seen above it. She stays below, unless she speaks of the whole window.
-        if (WindowService.IsSiteAboveWindow && sights.TrueForAll(static sight => sight.Area.Low.Y > GuideRoom.LeastTop))
-        {
-            sights.Add(new Sight(FreeCanvas.BesideWindow));
-        }
-
-        return sights;
     }
 }
