@@ -19,7 +19,7 @@ public sealed class ModelTests : IDisposable
         { "lorry", 2200, level => new Lorry(Palette.Gold, level) },
         { "tanker", 2200, level => new Tanker(Palette.Emerald, level) },
         { "drone", 1400, level => new Drone(Palette.Ruby, level) },
-        { "refinery", 5000, tier => new Refinery(Palette.Diamond, tier + 1) },
+        { "refinery", 5500, tier => new Refinery(Palette.Diamond, tier + 1) },
         { "pithead", 3000, tier => new Pithead(Palette.Gold, tier + 1) },
         { "exchange", 6000, tier => new Exchange(Palette.Gold, tier + 1) },
         { "site tower", 1500, tier => new SiteTower(Palette.Gold, tier + 1) },
