@@ -81,7 +81,7 @@ public sealed class MissionTuning
 
         rank = 1;
         Buy(32, reward: HalfMinute(1e4));
-        Tap(5, HalfMinute(7e3));
+        Tap(8, HalfMinute(7e3));
         Own(4, HalfMinute(2.4e4));
         Earn(HalfMinute(1.5e5));
 
