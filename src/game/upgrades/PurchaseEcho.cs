@@ -97,7 +97,9 @@ public sealed class PurchaseEcho : StartedView
             {
                 word.TryCountUp(bought[^1]);
             }
-            else if (Income.Feasts.OfGain(gain) == Feast.Huge)
+
+            // A vehicle that brings much is a feast for all, and whatever lets him earn twice as much.
+            if (gain >= incomeBefore || (Fleet.CountedBy(bought[^1].Type) != null && Income.Feasts.OfGain(gain) == Feast.Huge))
             {
                 StartRoutine(RejoiceWithAll(sum));
             }
@@ -136,7 +138,7 @@ public sealed class PurchaseEcho : StartedView
         }
     }
 
-    /// <summary>A vehicle that brings so much is a feast for all that is seen around it, as soon as the income climbs.</summary>
+    /// <summary>Lets all rejoice that is seen there, as soon as the income climbs.</summary>
     private static IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
     {
         yield return Wait.Until(() => sum.OnItsWay == 0);

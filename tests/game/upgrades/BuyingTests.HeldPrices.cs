@@ -65,25 +65,13 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>What has never brought coins is wanted for what it does.</summary>
-    [Fact]
-    public void HeldPriceSellsUntilTheCoinsAreSpent()
-    {
-        Open(GoldMine);
-        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row is { Offer: not null, Button.BringsCoins: false });
-        var unit = row.Offer!;
-        Player.Coins = 6 * unit.UpgradeCost;
-        game.Hold(row.Button, 4);
-        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
-        Assert.Empty(game.Errors);
-    }
-
     /// <summary>Nobody shall let go and find that he has paid for nothing. Whoever presses again wants it.</summary>
     [Fact]
-    public void HeldPriceStopsWhenItBringsNoMoreCoins()
+    public void HeldPriceSpendsLittleOnWhatDoesNotHelp()
     {
         var (advice, prospects) = (game.Get<Advice>(), game.Get<Prospects>());
-        UnitModel? FindDumper() => prospects.Steps.Find(static step => step.Tip.Gain > 0 && Fleet.WithSize(step.Tip.Unit!.Type) != null)?.Tip.Unit;
+        UnitModel? FindDumper() => prospects.Steps.Find(step => Fleet.WithSize(step.Tip.Unit!.Type) != null
+            && prospects.IsFair(step.Tip.Gain, step.Price) && !prospects.IsOutdone(step.Tip))?.Tip.Unit;
 
         while (FindDumper() == null)
         {
@@ -93,13 +81,15 @@ public sealed partial class BuyingTests
 
         var dumper = FindDumper()!;
         Open(dumper.Group);
-        Player.Coins = 1e9;
+        Player.Coins = 1e6;
         var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button;
+        Assert.True(price.Shines);
         game.Hold(price, 6);
-        Assert.Equal(0, prospects.GainOf(dumper));
+        Assert.False(price.Shines);
+        Assert.InRange(Player.Coins, 0.8e6, 1e6);
         var level = dumper.Level;
-        game.Hold(price, 2);
-        Assert.InRange(dumper.Level, level + 2, int.MaxValue);
+        game.Hold(price, 3);
+        Assert.InRange(dumper.Level, level + 1, int.MaxValue);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

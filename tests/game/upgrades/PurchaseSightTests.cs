@@ -45,8 +45,10 @@ public sealed class PurchaseSightTests : IDisposable
             Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
         }
 
-        game.Play(1);
-        Assert.Equal(home, CameraPilot.I.Here);
+        // It drives on, and the view waits there for the next purchase.
+        game.Play(3);
+        Assert.True(CameraPilot.I.Zoom.Size < home.Size);
+        Assert.Equal(home, CameraPilot.I.Ahead);
     }
 
     [Fact]
@@ -72,7 +74,6 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(IsSeen);
         game.Play(3);
         Assert.Equal(home, CameraPilot.I.Ahead);
-        Assert.False(CameraPilot.I.IsFlying);
     }
 
     /// <summary>Also where nothing hides them, but not at each of several quick taps.</summary>
@@ -102,7 +103,7 @@ public sealed class PurchaseSightTests : IDisposable
 
         Assert.True(IsSeen);
         game.Play(3);
-        Assert.Equal(home, CameraPilot.I.Here);
+        Assert.Equal(home, CameraPilot.I.Ahead);
     }
 
     [Fact]

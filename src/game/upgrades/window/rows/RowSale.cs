@@ -6,15 +6,20 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// until the player's coins are spent or would bring no more of them.
+/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster.
+/// Whoever wants much of what does not help him has to press again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>Whether the player has bought coins a minute since he pressed the price.</summary>
-    private bool hasBroughtCoins;
+    /// <summary>Such a part of his coins a finger that stays there may spend on something that does not help. Nobody regrets less than that.</summary>
+    private const double Trifle = 0.2;
 
-    [Inject] public Prospects Prospects { get; set; } = null!;
+    /// <summary>What the player keeps of the coins that he had when he pressed the price, unless it helps him.</summary>
+    private double savings;
+
+    /// <summary>Whether he has bought since then.</summary>
+    private bool isHeld;
+
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -22,7 +27,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        row.Button.Control.OnPointerDown.Add(_ => hasBroughtCoins = false);
+        row.Button.Control.OnPointerDown.Add(_ => (isHeld, savings) = (false, (1 - Trifle) * Player.Coins));
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -44,9 +49,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        var bringsCoins = Prospects.GainOf(unit) > 0;
-
-        if (hasBroughtCoins && !bringsCoins)
+        if (isHeld && !row.Button.Shines && Player.Coins - unit.UpgradeCost < savings)
         {
             row.Button.Control.LetGo();
             return;
@@ -59,7 +62,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
-            hasBroughtCoins = bringsCoins;
+            isHeld = true;
             row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }
