@@ -10,5 +10,7 @@ public sealed class CameraState : Component
     public required CameraMovementByFingerInsideBounds CameraMover { get; init; }
 
     /// <summary>Whether taps on the world do not count now.</summary>
-    public bool WasMovingOrZoomingRecently => CameraMobilePinchZoom.ZoomChangedRecently || CameraMover.WasMovedRecently;
+    public bool WasMovingOrZoomingRecently => WasZoomedRecently || CameraMover.WasMovedRecently;
+
+    private bool WasZoomedRecently => CameraMobilePinchZoom.ZoomChangedRecently;
 }
