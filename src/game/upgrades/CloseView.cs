@@ -46,7 +46,8 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
 
         float SizeIn(Area part)
         {
-            var share = spread.Size / (part.Size - Room.Size);
+            // However little is free, something has to be seen there.
+            var share = spread.Size / Vector2.Max(part.Size - Room.Size, Vector2.One);
             return MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(smallest, here.Size));
         }
     }

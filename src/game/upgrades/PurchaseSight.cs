@@ -9,8 +9,8 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Goes near to whatever the player has made better, as near as all of it fits beside the window. It stays there until the window closes, or goes
-/// straight on to the next thing. New parts wait until he can see them come.
+/// Goes near to whatever the player has made better, as near as all of it fits beside the window. It goes straight on to the next thing. What
+/// stands still it does not leave before the window does. New parts wait until he can see them come.
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
@@ -155,14 +155,13 @@ internal sealed class PurchaseSight : StartedView
 
         // It would not seem to grow if the view went back for that.
         var extent = thing == visit.Thing && IsThere ? visit.Extent : Extent.Of(thing);
-        var (end, seen) = (Now + SecondsToGo + seconds, default(Viewpoint));
-        var stay = Leg.With(Find, SecondsToGo, seconds) with { Lasts = () => IsWindowOpen };
+        var stay = Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds) with
+        {
+            Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
+        };
         visit = (thing, extent, Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
         camera.Fly(stay, Leg.Exactly(here, SecondsBack));
-
-        // A vehicle drives on, and whoever reads prices needs a site that stands still.
-        Viewpoint Find() => seen = thing is VehiclesJoy && Now > end ? seen : close.Of(extent.At(thing.PlaceIn(0)));
     }
 
     /// <summary>Whether no house will stand before a vehicle when the view has come. None stands before other things.</summary>

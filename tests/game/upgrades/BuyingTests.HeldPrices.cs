@@ -67,7 +67,7 @@ public sealed partial class BuyingTests
 
     /// <summary>Nobody shall let go and find that he has paid for nothing. Whoever presses again wants it.</summary>
     [Fact]
-    public void HeldPriceSpendsLittleOnWhatDoesNotHelp()
+    public void HeldPriceSpendsLittleOnWhatBringsNoCoins()
     {
         var (advice, prospects) = (game.Get<Advice>(), game.Get<Prospects>());
         UnitModel? FindDumper() => prospects.Steps.Find(step => Fleet.WithSize(step.Tip.Unit!.Type) != null
@@ -83,10 +83,9 @@ public sealed partial class BuyingTests
         Open(dumper.Group);
         Player.Coins = 1e6;
         var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button;
-        Assert.True(price.Shines);
         game.Hold(price, 6);
-        Assert.False(price.Shines);
-        Assert.InRange(Player.Coins, 0.8e6, 1e6);
+        Assert.Equal(0, prospects.GainOf(dumper));
+        Assert.InRange(Player.Coins, 0.9e6, 1e6);
         var level = dumper.Level;
         game.Hold(price, 3);
         Assert.InRange(dumper.Level, level + 1, int.MaxValue);

@@ -45,10 +45,8 @@ public sealed class PurchaseSightTests : IDisposable
             Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
         }
 
-        // It drives on, and the view waits there for the next purchase.
-        game.Play(3);
-        Assert.True(CameraPilot.I.Zoom.Size < home.Size);
-        Assert.Equal(home, CameraPilot.I.Ahead);
+        game.Play(1);
+        Assert.Equal(home, CameraPilot.I.Here);
     }
 
     [Fact]
@@ -74,6 +72,7 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(IsSeen);
         game.Play(3);
         Assert.Equal(home, CameraPilot.I.Ahead);
+        Assert.False(CameraPilot.I.IsFlying);
     }
 
     /// <summary>Also where nothing hides them, but not at each of several quick taps.</summary>
@@ -103,7 +102,7 @@ public sealed class PurchaseSightTests : IDisposable
 
         Assert.True(IsSeen);
         game.Play(3);
-        Assert.Equal(home, CameraPilot.I.Ahead);
+        Assert.Equal(home, CameraPilot.I.Here);
     }
 
     [Fact]

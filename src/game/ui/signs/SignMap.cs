@@ -54,13 +54,18 @@ internal static class SignMap
         return null;
     }
 
-    /// <summary>What a button in the upper left corner of an area leaves free on its right.</summary>
+    /// <summary>What a button in the upper left corner of an area leaves free on its right, or else below it.</summary>
     public static Area BesideCorner(Area area)
     {
         var corner = Area.Around((area.Low with { Y = area.High.Y }) + (Corner / 2), Vector2.Abs(Corner));
-        return FindAt(corner, [SignRank.Button]) is { } button
-            ? area with { Low = area.Low with { X = button.Area.High.X } }
-            : area;
+
+        if (FindAt(corner, [SignRank.Button])?.Area is not { } button)
+        {
+            return area;
+        }
+
+        var (beside, below) = (area with { Low = area.Low with { X = button.High.X } }, area with { High = area.High with { Y = button.Low.Y } });
+        return beside.Size.X >= below.Size.Y ? beside : below;
     }
 
     /// <summary>

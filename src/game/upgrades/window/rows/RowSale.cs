@@ -7,19 +7,20 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster.
-/// Whoever wants much of what does not help him has to press again.
+/// Whoever wants more of what brings no coins has to press again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>Such a part of his coins a finger that stays there may spend on something that does not help. Nobody regrets less than that.</summary>
-    private const double Trifle = 0.2;
+    /// <summary>Such a part of the player's coins nobody misses.</summary>
+    private const double Trifle = 0.05;
 
-    /// <summary>What the player keeps of the coins that he had when he pressed the price, unless it helps him.</summary>
+    /// <summary>What he keeps of the coins that he had when he pressed the price, unless he gets more of them for the rest.</summary>
     private double savings;
 
     /// <summary>Whether he has bought since then.</summary>
     private bool isHeld;
 
+    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -49,9 +50,10 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isHeld && !row.Button.Shines && Player.Coins - unit.UpgradeCost < savings)
+        if (isHeld && Prospects.GainOf(unit) == 0 && Player.Coins - unit.UpgradeCost < savings)
         {
             row.Button.Control.LetGo();
+            row.Button.StressReason();
             return;
         }
 
