@@ -79,6 +79,9 @@ public sealed class TutorialDialogView : Element
 
     public bool IsShown { get; private set; }
 
+    /// <summary>Whether only her words are there. They lie in the middle of what they speak of.</summary>
+    public bool IsAlone => place.Posture == GuidePosture.Away;
+
     /// <summary>What a tap does once the text is complete; without it nothing.</summary>
     public Action? Clicked { get; set; }
 
