@@ -14,9 +14,6 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private const double TapBoostSeconds = 0.9;
 
     private ProductionLineModel[] lines = [];
-
-    /// <summary>The units whose abilities the income was worked out from.</summary>
-    private IReadOnlySet<UpgradeTypes> asked = new HashSet<UpgradeTypes>();
     private float temporaryIncomeMultiplier = 1;
     private Routine? tapBoost;
 
@@ -64,9 +61,6 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
 
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => ProductionLineModel.All(abilities).Sum(static line => line.IncomePerMin);
-
-    /// <summary>Whether it ever matters to the income what a unit can do.</summary>
-    public bool DependsOn(UnitModel unit) => asked.Contains(unit.Type);
 
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(environmentModel, units));
@@ -125,11 +119,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
 
     private void Refresh()
     {
-        var abilities = new AskedAbilities(environmentModel);
-        lines = ProductionLineModel.All(abilities);
+        lines = ProductionLineModel.All(environmentModel);
         IncomePerMinute = lines.Sum(static line => line.IncomePerMin);
-        ExtraPerMinute = CountExtra(abilities, IncomePerMinute);
-        asked = abilities.Types;
+        ExtraPerMinute = CountExtra(environmentModel, IncomePerMinute);
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
