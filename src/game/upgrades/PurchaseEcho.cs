@@ -98,8 +98,8 @@ public sealed class PurchaseEcho : StartedView
                 word.TryCountUp(bought[^1]);
             }
 
-            // A vehicle that brings much is a feast for all, and whatever lets him earn twice as much.
-            if (gain >= incomeBefore || (Fleet.CountedBy(bought[^1].Type) != null && Income.Feasts.OfGain(gain) == Feast.Huge))
+            // A vehicle that brings much is a feast for all, and whatever more than doubles his income.
+            if (gain > incomeBefore || (Fleet.CountedBy(bought[^1].Type) != null && Income.Feasts.OfGain(gain) == Feast.Huge))
             {
                 StartRoutine(RejoiceWithAll(sum));
             }
