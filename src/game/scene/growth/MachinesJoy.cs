@@ -7,8 +7,7 @@ using Wicker.Views;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets the next part of its <see cref="Outfit"/>,
-/// and is larger and faster from then on.
+/// Lets a machine, on the same object, answer what the player buys for it: it leaps, wears that, and is larger and faster from then on.
 /// </summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="units">What makes it better.</param>
@@ -30,7 +29,6 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     private readonly Particles dust = Clouds.FootDust(palette, Radius);
     private readonly Bounce bounce = new();
-    private Outfit outfit = null!;
     private List<ConstantGObjectRotator> wheels = [];
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -52,7 +50,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     public Vector3 Top => SceneObject.WorldPosition + (new Vector3(0, Height, -Depth) * bounce.Size.Y);
 
-    private int Levels => Sum(static unit => unit.Bought);
+    private int Levels => units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought);
 
     private float Pace => 1 + Stature.Share(Levels);
 
@@ -74,19 +72,15 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     protected override void InitHandler()
     {
-        outfit = new Outfit(SceneObject.GetAllBelow<Extra>());
+        SceneObject.Add(new BoughtOutfit(units));
         wheels = SceneObject.GetAllBelow<ConstantGObjectRotator>();
         Grow();
-        outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());
     }
-
-    private int Sum(Func<UnitModel, int> count) => units.Sum(unit => count(EnvironmentModel.GetUnitModel(unit)!));
 
     private void Grow()
     {
         bounce.Size = new Vector3(Stature.Of(Levels, RoomToGrow));
-        outfit.Show(Levels, Sum(static unit => unit.TiersCompleted));
 
         foreach (var wheel in wheels.Where(static wheel => !wheel.IsAnimated()))
         {

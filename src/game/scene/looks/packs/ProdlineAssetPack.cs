@@ -21,7 +21,7 @@ public sealed class ProdlineAssetPack
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
 
         // One sees how fast it works, and what it sells besides.
-        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new HouseOutfit(line.Refinery.Speed, line.Refinery.Leftovers) });
+        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit(line.Refinery.Speed, line.Refinery.Leftovers) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
         {
@@ -37,7 +37,7 @@ public sealed class ProdlineAssetPack
     /// <summary>The exchange serves all lines. One sees what it pays.</summary>
     public static BuildingAssetsPack Exchange { get; } = Tiers(
         "Exchange",
-        static tier => new Exchange(Palette.Gold, tier) { new HouseOutfit(UpgradeTypes.ExchangeCoinsTrading) });
+        static tier => new Exchange(Palette.Gold, tier) { new BoughtOutfit(UpgradeTypes.ExchangeCoinsTrading) });
 
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));
@@ -45,7 +45,7 @@ public sealed class ProdlineAssetPack
     /// <summary>Stands over the small mine. One sees how fast that digs and loads.</summary>
     public static BuildingAssetsPack Pithead { get; } = Tiers(
         "Pithead",
-        static tier => new Pithead(Palette.Gold, tier) { new HouseOutfit(UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineNewTools) });
+        static tier => new Pithead(Palette.Gold, tier) { new BoughtOutfit(UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineNewTools) });
 
     /// <summary>What miners have built by their ranks in a land, as each season lets them.</summary>
     public static IReadOnlyDictionary<Season, AssetReferencePack> Villages { get; } =

@@ -1,0 +1,30 @@
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets its object wear all that the player has bought for it, and each purchase bring the next part of its <see cref="Outfit"/>. So a new
+/// house has what the one before had.
+/// </summary>
+/// <param name="units">What he buys.</param>
+internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : StartedView
+{
+    private Outfit outfit = null!;
+
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
+
+    protected override void InitHandler()
+    {
+        outfit = new Outfit(SceneObject.GetAllBelow<Extra>());
+        Grow();
+        outfit.Settle();
+        Follow(EnvironmentModel.Update, _ => Grow());
+    }
+
+    private void Grow()
+    {
+        var bought = units.Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
+        outfit.Show(bought.Sum(static unit => unit.Bought), bought.Sum(static unit => unit.TiersCompleted));
+    }
+}
