@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace GameTests.Scene;
@@ -19,10 +20,10 @@ public sealed class ModelTests : IDisposable
         { "lorry", 2200, level => new Lorry(Palette.Gold, level) },
         { "tanker", 2200, level => new Tanker(Palette.Emerald, level) },
         { "drone", 1400, level => new Drone(Palette.Ruby, level) },
-        { "refinery", 5500, tier => new Refinery(Palette.Diamond, tier + 1) },
-        { "pithead", 3000, tier => new Pithead(Palette.Gold, tier + 1) },
-        { "exchange", 6000, tier => new Exchange(Palette.Gold, tier + 1) },
-        { "site tower", 1500, tier => new SiteTower(Palette.Gold, tier + 1) },
+        { "refinery", 5500, tier => new Refinery(Palette.Diamond, Math.Min(tier + 1, Building.Tiers)) },
+        { "pithead", 3000, tier => new Pithead(Palette.Gold, Math.Min(tier + 1, Building.Tiers)) },
+        { "exchange", 6000, tier => new Exchange(Palette.Gold, Math.Min(tier + 1, Building.Tiers)) },
+        { "site tower", 1500, tier => new SiteTower(Palette.Gold, Math.Min(tier + 1, Building.Tiers)) },
         { "warehouse", 4500, stage => new Warehouse(Palette.Ruby, stage) },
     };
 

@@ -21,7 +21,7 @@ public sealed class Exchange : Structure
         : base("Exchange", SharedMesh.Of(Draw, (palette, tier)))
     {
         shower = Clouds.Coins(palette);
-        var (radius, height) = Coins[Math.Clamp(tier, 1, Coins.Length) - 1];
+        var (radius, height) = Coins[tier - 1];
         Coin = new Part("Coin", SharedMesh.Of(DrawCoin, (palette, radius)), new Vector3(0, height, -1.4f))
         {
             Pitch = -26,
@@ -44,7 +44,7 @@ public sealed class Exchange : Structure
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
+        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
 
     private static void DrawStall(MeshBuilder site, Palette palette)
     {

@@ -29,17 +29,16 @@ internal static class ExchangeFittings
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
-    public static IEnumerable<Extra> Of(Palette palette, int tier) => OfTiers[Math.Min(tier, OfTiers.Length) - 1].Select((draw, index) =>
-        new Extra(
-            index + 1,
-            Storeys,
-            storeys => SharedMesh.Of(static (mesh, look) => look.draw(mesh, look.palette, look.storeys), (draw, palette, storeys)),
-            new Vector3(0, Houses.PlinthHeight, -0.6f),
-            isStanding: true)
-        {
-            // A higher roof would hide the coin over it.
-            Room = Vector3.Zero,
-        });
+    public static IEnumerable<Extra> Of(Palette palette, int tier) => OfTiers[tier - 1].Select((draw, index) => new Extra(
+        index + 1,
+        Storeys,
+        Extra.Storeys(draw, palette),
+        new Vector3(0, Houses.PlinthHeight, -0.6f),
+        isStanding: true)
+    {
+        // A higher roof would hide the coin over it.
+        Room = Vector3.Zero,
+    });
 
     /// <summary>No more than are bought before the first hall stands. So it has them all, whichever of them the rank begins with.</summary>
     /// <param name="corner">Of its roof, at the front on the right.</param>

@@ -13,12 +13,12 @@ public sealed class Pithead : Structure
     public Pithead(Palette palette, int tier)
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
-        Add(Equipment.Chimneys(2, palette.Bright, Roofs[Math.Min(tier, Roofs.Length) - 1]));
+        Add(Equipment.Chimneys(2, palette.Bright, Roofs[tier - 1]));
         Add(new Extra(3, SharedMesh.Of(DrawFlags, palette), isStanding: true) { Room = Vector3.UnitY });
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Looks[Math.Min(key.Tier, Looks.Length) - 1](mesh.Plinth(key.Palette, 8.4f, 7.4f, 1.2f), key.Palette);
+        Looks[key.Tier - 1](mesh.Plinth(key.Palette, 8.4f, 7.4f, 1.2f), key.Palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

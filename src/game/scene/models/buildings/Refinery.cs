@@ -14,7 +14,7 @@ public sealed class Refinery : Structure
         : base("Refinery", SharedMesh.Of(Draw, (palette, tier))) => this.Equip(RefineryFittings.Of(palette, tier));
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
+        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

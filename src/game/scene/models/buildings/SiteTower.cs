@@ -11,7 +11,7 @@ public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower"
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawAwning, DrawStilts, DrawLookout, DrawTower];
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[Math.Min(key.Tier, Houses.Length) - 1](mesh.Plinth(key.Palette, 7.4f, 7, 1.2f), key.Palette);
+        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 7.4f, 7, 1.2f), key.Palette);
 
     private static void DrawAwning(MeshBuilder site, Palette palette)
     {

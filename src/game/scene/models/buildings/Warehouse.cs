@@ -13,7 +13,7 @@ public sealed class Warehouse(Palette palette, int stage)
     public static int Stages => Houses.Length;
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Stage) key) =>
-        Houses[Math.Min(key.Stage, Stages - 1)](mesh.Plinth(key.Palette, 13, 13, 1.4f), key.Palette);
+        Houses[key.Stage](mesh.Plinth(key.Palette, 13, 13, 1.4f), key.Palette);
 
     private static void DrawYard(MeshBuilder site, Palette palette)
     {
