@@ -70,7 +70,6 @@ public sealed partial class GameContext
         Injector.Bind<Deliveries>();
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();
-        Injector.Bind<Obstacles>();
         Injector.Bind<WayToIncome>();
         Injector.Bind<Advice>();
         Injector.Bind<TiersModel>();

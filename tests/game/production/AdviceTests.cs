@@ -45,7 +45,7 @@ public sealed class AdviceTests
             var tip = game.Get<Advice>().Best;
             (before, promised) = (now, tip?.Unit?.CanBuy() == true ? tip.Gain : 0);
 
-            if (promised > 0 && tip is { NextTier: null, Partner: null, Unit: { } unit })
+            if (promised > 0 && tip is { NextTier: null, Later: 0, Unit: { } unit })
             {
                 Assert.DoesNotContain(gains, entry => entry.Value > promised + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
             }

@@ -105,7 +105,7 @@ public sealed class StatisticsWindowTests : IDisposable
         Assert.True(game.Host.Scene.All<StatTabButton>().First().Tab.HasAlarm);
 
         // The warning leads to what it asks for.
-        game.Tap("Full! Digging first");
+        game.Tap("Full! Gold mine first");
         game.Play(1);
         Assert.Equal(UpgradeGroups.GoldMine, game.Get<TiersModel>().CurrentUpgradeGroup);
         game.Close(WindowLayers.All);
@@ -147,7 +147,7 @@ public sealed class StatisticsWindowTests : IDisposable
         transport.Dispatch(true, UpgradeGroups.GoldMine);
         game.Open<StatisticsWindowView>();
         game.Play(1);
-        game.Tap("Full! Tier 2 first");
+        game.Tap($"Full! {best.Building.Look.Title} first");
         game.Play(1);
         Assert.Equal(best.Building.Group, game.Get<TiersModel>().CurrentUpgradeGroup);
     }

@@ -21,7 +21,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// </summary>
     public Choice? Find()
     {
-        var (plan, first, partner, best) = (new Plan(), default(Tip), default(UnitModel), default(Choice));
+        var (plan, first, isFirstUseful, best) = (new Plan(), default(Tip), false, default(Choice));
         var income = LineWith().IncomePerMin;
 
         while (plan.Count < MostSteps && FindNext(plan) is { Unit: { } unit } next)
@@ -30,13 +30,12 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             first ??= next;
             var earned = LineWith([.. plan]).IncomePerMin;
             var (gain, ofFirst) = (earned - income, earned - LineWith([.. plan.Skip(1)]).IncomePerMin);
-            partner ??= ofFirst >= first.Gain + 1 ? unit : null;
+            isFirstUseful |= ofFirst >= first.Gain + 1;
 
             // Nobody is sent to a trifle for what others bring without it.
-            if (partner != null && ofFirst >= gain / 2 && gain / plan.Price > (best?.Tip.Later / best?.Price ?? 0))
+            if (isFirstUseful && ofFirst >= gain / 2 && gain / plan.Price > (best?.Tip.Later / best?.Price ?? 0))
             {
-                best = new Choice(
-                    first with { Later = gain, Partner = partner }, plan.Price, gain * WeightOfPatience, plan.Distinct().Count());
+                best = new Choice(first with { Later = gain }, plan.Price, gain * WeightOfPatience, plan.Distinct().Count());
             }
         }
 

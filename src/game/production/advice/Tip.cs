@@ -17,7 +17,4 @@ public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain 
 
     /// <summary>How many come once he has bought some more for the same line, if it is bought for that.</summary>
     public double Later { get; init; }
-
-    /// <summary>The first of them with which this one brings coins.</summary>
-    public UnitModel? Partner { get; init; }
 }

@@ -13,10 +13,6 @@ public static class UpgradeNames
                 KeyOfVehicle(fleet.Warehouse, $"bought_{fleet.Look.Word}_title"), fleet.PlaceOf(unit.Type) + 1)
         : Localization.GetTranslation("UpgradeDescription/" + unit.UpgradeName);
 
-    /// <summary>The same where there is little room: "Dumper 2" for the second one when it grows.</summary>
-    public static string ShortOf(UnitModel unit) =>
-        Fleet.WithSize(unit.Type) is { } fleet ? $"{OfKind(fleet.Vehicle)} {fleet.PlaceOf(unit.Type) + 1}" : Of(unit);
-
     /// <summary>One more vehicle of a fleet, for sale or just bought.</summary>
     public static string OfNew(Fleet fleet) =>
         Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{fleet.Look.Word}_title"));
@@ -24,6 +20,4 @@ public static class UpgradeNames
     /// <summary>A text about one kind of vehicle. Those of the gold line are filed under a number.</summary>
     public static string KeyOfVehicle(Building warehouse, string text) =>
         $"UpgradeDescription/{warehouse.Name}_{text}{(warehouse.Line == Line.Gold ? "_1" : "")}";
-
-    private static string OfKind(VehicleType vehicle) => Localization.GetTranslation($"statpanel_{vehicle}".ToLowerInvariant());
 }

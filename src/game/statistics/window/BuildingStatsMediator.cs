@@ -2,20 +2,17 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
-/// <summary>Keeps a building's panel as its building is. Its warning leads to where the building's own prices lead, or the large arrow.</summary>
+/// <summary>Keeps a building's panel as its building is. Its warning leads to whatever holds up the line.</summary>
 public sealed class BuildingStatsMediator(
     ProductionStatisticModel model,
     StatisticAlertService alertService,
-    Prospects prospects,
-    Obstacles obstacles,
-    Advice advice,
+    SoftCurrencyIncomeModel income,
     ShowBuildingSignal showBuildingSignal)
     : Mediator<BuildingStatsPanel>
 {
     public override void OnRegister()
     {
-        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(
-            View.Missing?.Building.Group ?? View.BuildingType, View.Missing?.Unit));
+        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.Obstacle?.Group ?? View.BuildingType));
         View.Follow(model.UpdateBuildingAbility, UpdateParams);
         View.Follow(alertService.Alert, AlertCheck);
         View.Follow(alertService.AlertDisappear, AlertCheck);
@@ -56,10 +53,7 @@ public sealed class BuildingStatsMediator(
 
         if (alertService.CheckFillAlert(group))
         {
-            // What helps at once is best bought in the building itself.
-            View.Missing = prospects.Steps.Exists(step => step.Tip.Gain > 0 && step.Tip.Building.Group == group)
-                ? null
-                : FindNextTier(Building.Of(group)) ?? obstacles.FindFor(Building.Of(group));
+            View.Obstacle = FindObstacle(Building.Of(group));
             View.ActivateAlert();
         }
         else
@@ -68,7 +62,9 @@ public sealed class BuildingStatsMediator(
         }
     }
 
-    /// <summary>No price names a tier. But where that helps a line most, the large arrow hops over it, and two ways would only confuse.</summary>
-    private Tip? FindNextTier(Building full) =>
-        advice.Best is { Unit: null } tier && tier.Building != full && tier.Building.Line == full.Line ? tier : null;
+    /// <summary>Where the line has to be improved before this building can do more; nothing if that is here, or sold out.</summary>
+    private Building? FindObstacle(Building full) =>
+        income.FindBottleneck(full.Line!) is var narrowest && narrowest != full && !model.IsMaxedUpgrade(narrowest.Group)
+            ? narrowest
+            : null;
 }

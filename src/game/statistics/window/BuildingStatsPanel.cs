@@ -25,8 +25,6 @@ public sealed class BuildingStatsPanel : View
         card.Title = look.Title;
     }
 
-    [Inject] public TiersModel Tiers { get; set; } = null!;
-
     public UpgradeGroups BuildingType { get; }
 
     public BuildingUIData Type { get; }
@@ -34,18 +32,18 @@ public sealed class BuildingStatsPanel : View
     /// <summary>The player wants to do something about its warning.</summary>
     public Event AlarmTapped => card.Alarm.Clicked;
 
-    /// <summary>What the player has to buy elsewhere before an upgrade of this building helps against its warning.</summary>
-    public Tip? Missing
+    /// <summary>Which other building has to be improved before an upgrade of this one helps against its warning.</summary>
+    public Building? Obstacle
     {
         get;
         set
         {
             field = value;
-            card.AlarmIcon = value == null ? Icons.Warning : BuildingLook.Of(value.Building.Group).Icon;
-            card.AlarmText = value == null
+            var other = value?.Look;
+            card.AlarmIcon = other?.Icon ?? Icons.Warning;
+            card.AlarmText = other == null
                 ? Localization.GetTranslation("statpanel_full")
-                : Localization.GetTranslation(
-                    "statpanel_full_first", Localization.GetTranslation("upgrade_first", NameOf(value)));
+                : Localization.GetTranslation("statpanel_full_first", other.Title);
         }
     }
 
@@ -80,10 +78,6 @@ public sealed class BuildingStatsPanel : View
     public void ActivateAlert() => card.HasAlarm = true;
 
     public void DeactivateAlert() => card.HasAlarm = false;
-
-    private string NameOf(Tip purchase) => purchase.Unit is { } unit
-        ? UpgradeNames.ShortOf(unit)
-        : WriteTier(Tiers.GetTierLevel(purchase.Building.Group) + 1);
 
     private static string Write(string figure, string units) => $"{figure} {units}".TrimEnd();
 
