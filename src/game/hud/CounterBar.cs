@@ -38,7 +38,7 @@ public sealed class CounterBar : FittedElement
 
     public RankBadge Badge { get; } = new() { Anchor = Anchor.TopLeft, Offset = new Vector2(-2, -8) };
 
-    public CounterPlate Coins { get; } = new(Icons.Coin, isLarge: true);
+    public CoinPlate Coins { get; } = new();
 
     public CounterPlate Gems { get; } = new(Icons.Gem);
 

@@ -13,7 +13,7 @@ namespace GameTests.Hud;
 public sealed class HudTests : IDisposable
 {
     private readonly GameRun game = new();
-    private readonly CounterPlate plate = new(Icons.Coin, isLarge: true);
+    private readonly CoinPlate plate = new();
 
     public HudTests() => game.Host.Scene.Add(new CanvasLayer(HUDService.CanvasName) { Content = { plate } });
 

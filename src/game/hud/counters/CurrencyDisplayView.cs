@@ -16,8 +16,12 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
     private const float LargestSwell = 1.34f;
     private const float Dip = 0.86f;
     private const double LackDuration = 0.5;
+    private const float LargeNote = 1.28f;
+    private const double NoteDuration = 0.9;
 
     private readonly TextStyle usual = plate.Number.Style;
+    private readonly float noteSize = plate.Note.Style.Size;
+    private Animation? climb;
     private double target;
     private double shown;
     private double extra;
@@ -55,12 +59,23 @@ public sealed class CurrencyDisplayView(CounterPlate plate) : Component
 
         if (grows)
         {
-            plate.SwellNote();
+            SwellNote();
         }
     }
 
     /// <summary>Lets the second line climb from nothing to its next amount.</summary>
     public void CountExtraAnew() => extra = 0;
+
+    /// <summary>It is larger for as long as one needs to read it, so that nobody misses how it climbs.</summary>
+    private void SwellNote()
+    {
+        SetNoteSize(LargeNote * noteSize);
+        plate.Note.Jump(1.1f, 0.1);
+        climb?.Stop();
+        climb = plate.Sequence().Wait(NoteDuration).Then(() => SetNoteSize(noteSize));
+    }
+
+    private void SetNoteSize(float size) => plate.Note.Style = plate.Note.Style with { Size = size };
 
     private void Show(double amount)
     {
