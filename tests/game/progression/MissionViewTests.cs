@@ -164,21 +164,24 @@ public sealed class MissionViewTests : IDisposable
         Assert.True(view.Panel.IsActive && view.Panel.SiblingIndex == 0);
     }
 
-    /// <summary>They would vanish with the rank, since its income is reached last.</summary>
+    /// <summary>Its coins would vanish with the old one. Nor does the price of what ends it speak of them.</summary>
     [Fact]
-    public void IncomePromisesTheNextRankAndCoinsOnlyToWhoeverReachesItSooner()
+    public void OnlyTheLastMissionPromisesTheNextRankInPlaceOfCoins()
     {
         var income = Service.Missions.Single(static mission => mission.IsForIncome);
-        Assert.True(income.PaysCoins);
-        Assert.Equal(2, Service.FindPromisedRank(income));
-
-        // Nor does the price of what brings that income.
         var upgrade = new Tip(game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!, income.Target);
-        Assert.True(income.IsEndedBy(upgrade));
+        Assert.True(income.PaysCoins && income.IsEndedBy(upgrade));
+        Assert.Null(Service.RankInReach);
+        Assert.NotNull(game.Get<MissionReasons>().FindPrize(upgrade));
+
+        foreach (var mission in Service.Missions.Where(mission => mission != income).ToList())
+        {
+            mission.Finish();
+            mission.TryClaim(showSfx: false);
+        }
+
+        Assert.Equal(2, Service.RankInReach);
         Assert.Null(game.Get<MissionReasons>().FindPrize(upgrade));
-        income.Validate(income.Target, append: false);
-        Assert.Null(Service.FindPromisedRank(income));
-        Assert.All(Service.Missions.Where(mission => mission != income), mission => Assert.Null(Service.FindPromisedRank(mission)));
     }
 
     /// <summary>There a mission that only pays is brief, and the next rank is not.</summary>

@@ -33,7 +33,9 @@ public sealed class PrestigeService(
 
     public IReadOnlyList<Mission> Missions => missions;
 
-    /// <summary>The rank that the next claim opens, if only one mission is left.</summary>
+    /// <summary>
+    /// The rank that the next claim opens, if only one mission is left. Nobody can say sooner which one will be the last.
+    /// </summary>
     public int? RankInReach => CalculateUnclaimedMissionsCount() == 1 ? NextRank : null;
 
     public bool IsPrestigeTutorialDone { get; set; }
@@ -50,13 +52,6 @@ public sealed class PrestigeService(
         SortMissions();
         return missions;
     }
-
-    /// <summary>
-    /// The rank that the player is promised for a mission. An income ends nearly every rank, and whoever is promised coins for it would see
-    /// them vanish with the rank: they surprise him who reaches it sooner.
-    /// </summary>
-    public int? FindPromisedRank(Mission mission) =>
-        mission is { IsForIncome: true, IsComplete: false } ? NextRank : mission.Claimed ? null : RankInReach;
 
     public void RecreateMissionsForLevel()
     {

@@ -104,7 +104,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
         {
             var row = new MissionItemView();
             row.SetModel(mission);
-            row.NextRank = Service.FindPromisedRank(mission);
+            row.NextRank = mission.Claimed ? null : Service.RankInReach;
             rows.Add(row);
 
             if (!mission.Claimed)

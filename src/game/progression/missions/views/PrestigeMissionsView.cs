@@ -160,8 +160,7 @@ public sealed class PrestigeMissionsView : StartedView
             missionState.Redraw();
         }
 
-        missionState.NextRank = currentMission == null ? null : Service.FindPromisedRank(currentMission);
-        missionClaimState.NextRank = Service.RankInReach;
+        missionState.NextRank = missionClaimState.NextRank = Service.RankInReach;
         ApplyState(FindState());
         TakeRoom();
 

@@ -24,14 +24,14 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
         goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : null;
 
     /// <summary>
-    /// What a mission pays, if this purchase is all that it still asks for, and if the list of missions promises that as well. Of several it is the
+    /// What a mission pays, if this purchase is all that it still asks for, and if that does not vanish with the rank. Of several it is the
     /// greatest prize.
     /// </summary>
     public string? FindPrize(Tip purchase) => (
         from mission in KnownMissions
         let prize = mission.Reward
         where mission.IsEndedBy(purchase) && prize != null
-            && !(mission.PaysCoins && (missions.FindPromisedRank(mission) != null || EndsRank(purchase)))
+            && !(mission.PaysCoins && EndsRank(purchase))
         orderby prize.Quantity descending
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
