@@ -15,7 +15,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 
     public Vector3 Size => High - Low;
 
-    public static BuildingGrounds Of(IUpgradedBuilding building)
+    public static BuildingGrounds Of(UpgradedBuilding building)
     {
         var kind = Building.Of(building.Group);
         var spot = building.SceneObject.WorldPosition;
@@ -45,21 +45,21 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
     }
 
     /// <summary>The same for all that belongs to its line.</summary>
-    public static BuildingGrounds OfLineWith(IUpgradedBuilding building)
+    public static BuildingGrounds OfLineWith(UpgradedBuilding building)
     {
         var line = LineOf(building);
         return Around(
         [
             SiteMap.Origin + SiteLine.Of(line).Ground.Middle + BehindMachine,
             .. line.Warehouse.Fleets.Select(BeginOf),
-            .. Host.Current.Scene.ListOf<IUpgradedBuilding>().Running()
+            .. Host.Current.Scene.ListOf<UpgradedBuilding>().Running()
                 .Where(other => LineOf(other) == line)
                 .Select(static other => other.SceneObject.WorldPosition),
         ]);
     }
 
     /// <summary>The exchange stands among the buildings of the gold line.</summary>
-    private static Line LineOf(IUpgradedBuilding building) => Building.Of(building.Group).Line ?? Line.Gold;
+    private static Line LineOf(UpgradedBuilding building) => Building.Of(building.Group).Line ?? Line.Gold;
 
     private static Vector3 BeginOf(Fleet fleet)
     {

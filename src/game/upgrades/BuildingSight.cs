@@ -91,7 +91,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// What the camera has to see for a building to lie beside the window. Where there is room for its whole line, that is seen, and
     /// stands still whatever the player opens and buys there.
     /// </summary>
-    private static Viewpoint See(IUpgradedBuilding building, CameraPilot camera)
+    private static Viewpoint See(UpgradedBuilding building, CameraPilot camera)
     {
         var part = FreeCanvas.BesideWindow;
         var grounds = BuildingGrounds.OfLineWith(building);

@@ -41,7 +41,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         ColoredAnimated = 1,
     }
 
-    public required IUpgradedBuilding Building { get; init; }
+    public required UpgradedBuilding Building { get; init; }
 
     public bool IsDisplaying
     {

@@ -14,7 +14,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {
-        var seller = Host.Current.Scene.ListOf<IUpgradedBuilding>().Running().FirstOrDefault(house => house.Group == unit.Group);
+        var seller = Host.Current.Scene.ListOf<UpgradedBuilding>().Running().FirstOrDefault(house => house.Group == unit.Group);
         var place = seller?.SceneObject.WorldPosition ?? default;
         List<IImproved> things =
         [

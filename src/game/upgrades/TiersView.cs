@@ -43,7 +43,7 @@ public sealed class TiersView : View
         List<UpgradeColliderNotifier> areas = [.. Host.Current.Scene.All<UpgradeColliderNotifier>()
             .Where(static area => area is not ConeUpgrade3DButton)
             .Except(UpgradeColliderNotifiers)];
-        List<IUpgradedBuilding> buildings = [.. Host.Current.Scene.All<IUpgradedBuilding>()
+        List<UpgradedBuilding> buildings = [.. Host.Current.Scene.All<UpgradedBuilding>()
             .Except(BuildingsUpgradeButtons.Select(static button => button.Building))];
         List<ConeUpgrade3DButton> buttons = [.. buildings.Select(PutSignOver)];
         areas.ForEach(static area => Tag(area, "collider"));
@@ -68,7 +68,7 @@ public sealed class TiersView : View
         }
     }
 
-    private ConeUpgrade3DButton PutSignOver(IUpgradedBuilding building)
+    private ConeUpgrade3DButton PutSignOver(UpgradedBuilding building)
     {
         var button = new ConeUpgrade3DButton { UpgradeGroup = building.Group, Building = building };
         var sign = new WorldSign

@@ -84,7 +84,7 @@ public sealed class MissionViewTests : IDisposable
     {
         var happy = new HashSet<UpgradeGroups>();
 
-        foreach (var house in game.Host.Scene.All<Growth>())
+        foreach (var house in game.Host.Scene.All<UpgradedBuilding>())
         {
             house.Rejoiced.Add(() => happy.Add(house.Group));
         }

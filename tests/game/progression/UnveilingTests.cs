@@ -399,6 +399,6 @@ public sealed class UnveilingTests : RestartTests
     private static Element CounterLayer(GameRun game) =>
         (Element)game.Host.Scene.All<CounterBar>().Single().Parent!;
 
-    private static IEnumerable<Growth> Houses(GameRun game) =>
-        game.Host.Scene.All<Growth>().Where(static house => house.SceneObject.IsActive && house.Model != null);
+    private static IEnumerable<UpgradedBuilding> Houses(GameRun game) =>
+        game.Host.Scene.All<UpgradedBuilding>().Where(static house => house.SceneObject.IsActive && house.Model != null);
 }

@@ -106,7 +106,7 @@ public sealed class WayToNextRankTests : IDisposable
         using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        var missed = game.Host.Scene.ListOf<IUpgradedBuilding>().Running()
+        var missed = game.Host.Scene.ListOf<UpgradedBuilding>().Running()
             .Where(static house => Building.Of(house.Group) is var building
                 && (building.Line == null || building.Line == Line.Gold || building == building.Line.Mine))
             .ToList();

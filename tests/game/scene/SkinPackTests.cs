@@ -99,7 +99,7 @@ public sealed class SkinPackTests : RestartTests
         var scene = game.Host.Scene;
         return
         [
-            .. scene.All<Growth>().Select(static house => $"{house.SceneObject.Path}: {CornersOf(house.Model!)} corners"),
+            .. scene.All<UpgradedBuilding>().Select(static house => $"{house.SceneObject.Path}: {CornersOf(house.Model!)} corners"),
             .. scene.All<VehicleUpgradedViewPacked>().Select(static vehicle => vehicle.Model!)
                 .Select(static model => $"{model.Name}: {CornersOf((model as Chassis)?.Body ?? model)} corners"),
             .. Models(game).OfType<Kiln>().Select(static kiln => $"Kiln: {CornersOf(kiln)} corners"),

@@ -76,7 +76,7 @@ public sealed class MinePurchaseTests
             run.Host.Scene.All<ProdLineLockerView>().First().SceneObject.Children.OfType<GemLine>());
 
         // The warehouse waits until the camera can see how it grows.
-        var houses = line.GetAllBelow<Growth>();
+        var houses = line.GetAllBelow<UpgradedBuilding>();
         Assert.Null(houses[^1].Model);
         Assert.True(run.Get<TutorialService>().MustWait);
         run.Play(4);
@@ -151,7 +151,7 @@ public sealed class MinePurchaseTests
         Assert.False(run.Get<TutorialService>().MustWait);
         Assert.Equal(before, CameraPilot.I.Here);
         Assert.DoesNotContain(
-            run.Host.Scene.All<Growth>().Where(static house => house.Group is DiamondMine or DiamondRefinery or DiamondWarehouse),
+            run.Host.Scene.All<UpgradedBuilding>().Where(static house => house.Group is DiamondMine or DiamondRefinery or DiamondWarehouse),
             static house => house.Model == null);
     }
 

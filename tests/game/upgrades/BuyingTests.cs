@@ -489,8 +489,8 @@ public sealed partial class BuyingTests : IDisposable
     private static IEnumerable<string> TextsBelow(SceneObject tree) =>
         Finger.LabelsBelow(tree).Select(label => label.Text);
 
-    private Growth BuildingOf(UpgradeGroups group) =>
-        game.Host.Scene.All<Growth>().Single(building => building.Group == group);
+    private UpgradedBuilding BuildingOf(UpgradeGroups group) =>
+        game.Host.Scene.All<UpgradedBuilding>().Single(building => building.Group == group);
 
     /// <summary>Opens the window of a building as a player does.</summary>
     private void Open(UpgradeGroups group)

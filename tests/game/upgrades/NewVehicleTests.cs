@@ -127,7 +127,7 @@ public sealed class NewVehicleTests : IDisposable
         units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(spendMoney: false);
         game.Play(10);
         var sum = game.Host.Scene.First<IncomeSum>()!;
-        var house = game.Host.Scene.All<Growth>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);
+        var house = game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);
         var arrow = game.Host.Scene.All<ConeUpgrade3DButton>().Single(arrow => arrow.Building == house);
         units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(spendMoney: false);
         game.Play(0.5);

@@ -40,7 +40,7 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Play(8);
         var leaps = 0;
-        game.Host.Scene.All<Growth>().Single(static house => house.Group == UpgradeGroups.Exchange).Rejoiced.Add(() => leaps++);
+        game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.Exchange).Rejoiced.Add(() => leaps++);
 
         for (var i = 0; i < 8; i++)
         {
@@ -159,7 +159,7 @@ public sealed class PurchaseEchoTests : IDisposable
         var units = game.Get<EnvironmentModel>();
         var things = game.Host.Scene.All<IImproved>().ToList();
         var ofHouses = Building.All.SelectMany(static building => building.Upgrades)
-            .Where(kind => things.Where(thing => thing.IsImprovedBy(units.GetUnitModel(kind.Type)!)).All(thing => thing is IUpgradedBuilding))
+            .Where(kind => things.Where(thing => thing.IsImprovedBy(units.GetUnitModel(kind.Type)!)).All(thing => thing is UpgradedBuilding))
             .Select(static kind => kind.Type);
         Assert.Equal(
             [
@@ -188,7 +188,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void GainsOverOnePlaceDoNotCoverEachOther()
     {
         game.Play(9);
-        var place = game.Host.Scene.All<Growth>().First(static house => house.Group == UpgradeGroups.Exchange).Top;
+        var place = game.Host.Scene.All<UpgradedBuilding>().First(static house => house.Group == UpgradeGroups.Exchange).Top;
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(place, 1000);
         game.Play(1);
         game.Get<IHUDService>().GetElement("upgrade_gain", place)!.SetText("+20%");

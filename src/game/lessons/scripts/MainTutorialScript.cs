@@ -122,7 +122,7 @@ public sealed class MainTutorialScript : TutorialScript
     /// <summary>Golden rings show which building it is, for as long as she speaks of it.</summary>
     private IEnumerator<Wait> NameExchange(TutorialStep step)
     {
-        var exchange = Scene.All<Growth>().First(static house => house.Group == UpgradeGroups.Exchange);
+        var exchange = Scene.All<UpgradedBuilding>().First(static house => house.Group == UpgradeGroups.Exchange);
 
         while (step.IsRunning)
         {

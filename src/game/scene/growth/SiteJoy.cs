@@ -50,7 +50,7 @@ public static class SiteJoy
     {
         thing.Rejoice(Feast.Large);
 
-        if (thing is not (IUpgradedBuilding or MachinesJoy))
+        if (thing is not (UpgradedBuilding or MachinesJoy))
         {
             return false;
         }

@@ -3,7 +3,7 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>Shows the model that belongs to the tier of a building, and changes it when the next one is bought.</summary>
-public sealed class VisualUpgradeByTiers : Growth
+public sealed class VisualUpgradeByTiers : UpgradedBuilding
 {
     [Inject] public TiersModel TiersModel { get; set; } = null!;
 

@@ -3,7 +3,7 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>Lets a warehouse grow with its vehicles: every tier brings the next model.</summary>
-public sealed class WarehouseVisualUpgrade : Growth
+public sealed class WarehouseVisualUpgrade : UpgradedBuilding
 {
     /// <summary>
     /// So long the player looks at the vehicle that brings a new house: until it has come down, and his income has climbed for it.

@@ -63,20 +63,20 @@ internal sealed class LineBuildings : SceneObject
     /// <param name="sound">Answers a tap.</param>
     /// <param name="size">What can be tapped.</param>
     /// <param name="plot">Width and depth of the ground that it stands on.</param>
-    /// <param name="growth">Its model, tier by tier.</param>
+    /// <param name="building">Wears its model, tier by tier.</param>
     /// <param name="riches">What gathers around it, in the order in which it comes.</param>
     public static TappedBuilding Create(
         string name,
         SoundProfile sound,
         Vector3 size,
         Vector2 plot,
-        Growth growth,
+        UpgradedBuilding building,
         IReadOnlyList<Action<MeshBuilder, Palette, int>> riches) =>
         new(name, sound, size)
         {
-            growth,
-            new Prosperity(growth.Group, growth.Palette, plot, riches),
-            new UpgradeColliderNotifier { UpgradeGroup = growth.Group },
+            building,
+            new Prosperity(building.Group, building.Palette, plot, riches),
+            new UpgradeColliderNotifier { UpgradeGroup = building.Group },
         };
 
     private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models) =>

@@ -83,7 +83,7 @@ public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> cre
         {
             Land?.GetAllBelow<Railway>().ForEach(static rails => rails.Lay());
 
-            foreach (var (house, seconds) in line.GetAllBelow<Growth>().Zip(HouseTimes))
+            foreach (var (house, seconds) in line.GetAllBelow<UpgradedBuilding>().Zip(HouseTimes))
             {
                 house.ArrivesAfter = seconds;
             }
