@@ -1,4 +1,3 @@
-using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -41,6 +40,5 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     }
 
     private bool IsInSight(IImproved thing) =>
-        !windows.IsWindowOpened(typeof(TierWindowView))
-        || (Camera.Main is { } camera && windows.SeenSite.Covers(Host.Current.Canvas.FromWorld(thing.Top, camera)));
+        !windows.IsWindowOpened(typeof(TierWindowView)) || windows.SeenSite.Shows(thing.Top);
 }

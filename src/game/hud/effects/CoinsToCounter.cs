@@ -125,10 +125,9 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
             return false;
         }
 
-        var canvas = Host.Current.Canvas;
-        var spot = canvas.FromWorld(place, camera);
+        var spot = Host.Current.Canvas.FromWorld(place, camera);
         var window = WindowService.GetOpenWindow(WindowLayers.Window);
-        var isSeen = Area.Around(Vector2.Zero, canvas.Size).Covers(spot)
+        var isSeen = FreeCanvas.Whole.Covers(spot)
             && (window == null || !Area.Of(window.Element).Covers(spot));
 
         if (isSeen)

@@ -61,18 +61,14 @@ public static class SiteJoy
         return true;
     }
 
-    private static List<IImproved> ListSeen()
-    {
-        var canvas = Host.Current.Canvas;
-        return Camera.Main is not { } camera
-            ? []
-            :
-            [
-                .. from thing in Host.Current.Scene.ListOf<IImproved>().Running()
-                   let place = canvas.FromWorld(thing.Top, camera)
-                   where Area.Around(Vector2.Zero, canvas.Size).Covers(place)
-                   orderby place.LengthSquared()
-                   select thing,
-            ];
-    }
+    private static List<IImproved> ListSeen() => Camera.Main is not { } camera
+        ? []
+        :
+        [
+            .. from thing in Host.Current.Scene.ListOf<IImproved>().Running()
+               let place = Host.Current.Canvas.FromWorld(thing.Top, camera)
+               where FreeCanvas.Whole.Covers(place)
+               orderby place.LengthSquared()
+               select thing,
+        ];
 }

@@ -1,4 +1,3 @@
-using Engine.Picture;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Sound;
@@ -178,13 +177,8 @@ public abstract class UpgradedBuilding : StartedView, IImproved
         SpringUp();
     }
 
-    private bool IsInSight()
-    {
-        var canvas = Host.Current.Canvas;
-        return Camera.Main is { } camera
-            && Area.Around(Vector2.Zero, ShareInSight * canvas.Size)
-                .Covers(canvas.FromWorld(SceneObject.WorldPosition, camera));
-    }
+    private bool IsInSight() =>
+        Area.Around(Vector2.Zero, ShareInSight * Host.Current.Canvas.Size).Shows(SceneObject.WorldPosition);
 
     private IEnumerator<Wait> Change()
     {

@@ -23,6 +23,9 @@ public readonly record struct Area(Vector2 Low, Vector2 High)
 
     public bool Covers(Vector2 point) => Vector2.Clamp(point, Low, High) == point;
 
+    /// <summary>Whether the player sees a place of the world there.</summary>
+    public bool Shows(Vector3 place) => Camera.Main is { } camera && Covers(Host.Current.Canvas.FromWorld(place, camera));
+
     /// <summary>The shortest way to where another one covers it.</summary>
     public Vector2 WayInto(Area other) =>
         Vector2.Max(other.Low - Low, Vector2.Zero) + Vector2.Min(other.High - High, Vector2.Zero);

@@ -1,4 +1,3 @@
-using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -24,9 +23,7 @@ public sealed class FirstTrip(SupplyTriggerBase point, Sprite goods) : View
         vehicle.IsNew = false;
 
         // Beside a window it would tell of something that nobody sees.
-        if (!WindowService.IsSiteHidden
-            && Camera.Main is { } camera
-            && WindowService.SeenSite.Covers(Host.Current.Canvas.FromWorld(vehicle.Position, camera)))
+        if (!WindowService.IsSiteHidden && WindowService.SeenSite.Shows(vehicle.Position))
         {
             vehicle.Rejoice();
             HudService.GetElement("upgrade_gain", vehicle.Position)?.SetText(AbilityText.OfGoods(goods, point.Amount));
