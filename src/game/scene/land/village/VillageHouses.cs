@@ -54,7 +54,7 @@ internal static class VillageHouses
     {
         mesh.Box(5.8f, 2.6f, 2.6f, VillageLook.Stone.Shade(1.15f), 0.12f);
         mesh.At(0, 2.4f, -0.2f).Box(2.6f, 2.8f, 1.9f, look.Wall, 0.12f);
-        mesh.At(0, 5.1f, -0.2f, yaw: 45).Lathe([(2, 0), (2, 0.25f), (0.2f, 2), (0, 2.1f)], look.Roof, 4, 30);
+        mesh.At(0, 5.1f, -0.2f).PyramidRoof(2, 2, look.Roof);
         mesh.At(0, 7, -0.2f).Flag(look.Trim, 1.8f);
         mesh.At(0, 0, 1.35f).Door(Paint.DarkWood, 1.5f, 1.9f);
 

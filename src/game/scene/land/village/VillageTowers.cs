@@ -35,12 +35,10 @@ internal static class VillageTowers
         }
 
         tower.At(0, 7.2f, 0).Lathe([(0.85f, 0), (0.62f, 0.4f), (0.5f, 1), (0, 1.3f)], Paint.Gold, 10);
-        tower.At(0, 8.7f, 0, yaw: 45).Lathe([(2.8f, 0), (2.8f, 0.3f), (0.3f, 3), (0, 3.1f)], look.Roof, 4, 30);
+        tower.At(0, 8.7f, 0).PyramidRoof(2.8f, 3, look.Roof);
         tower.At(0, 11.6f, 0).Flag(look.Trim, 2.2f);
 
-        Vector2[] cloth = [new(-0.75f, 0), new(0.75f, 0), new(0.75f, -2.7f), new(0, -3.3f), new(-0.75f, -2.7f)];
-        tower.At(0, 6.3f, 1.75f).Plate(cloth, 0.12f, look.Trim, Paint.Gold, 0.06f);
-        tower.At(0, 5, 1.84f, pitch: 90).Coin(Palette.Gold, 0.48f, 0.12f);
+        tower.At(0, 6.3f, 1.75f).Banner(look.Trim);
     }
 
     public static void DrawLighthouse(MeshBuilder mesh, VillageLook look)
@@ -109,16 +107,12 @@ internal static class VillageTowers
         tower.At(0, 0, 1.45f).Door(look.Trim, 1.2f, 2);
         tower.At(0, 5.8f, 0).Box(3.7f, 3.4f, 3.7f, look.Trim, 0.16f);
         tower.At(0, 9, 0).Box(4.1f, 0.4f, 4.1f, Paint.White, 0.12f);
-        tower.At(0, 9.3f, 0, yaw: 45).Lathe([(2.8f, 0), (2.8f, 0.3f), (0.3f, 3.6f), (0, 3.7f)], look.Roof, 4, 30);
+        tower.At(0, 9.3f, 0).PyramidRoof(2.8f, 3.6f, look.Roof);
         tower.At(0, 12.9f, 0).Ball(0.4f, Paint.Gold, 8, 5);
 
         foreach (var side in (ReadOnlySpan<float>)[0, 90])
         {
-            var face = tower.At(0, 7.5f, 0, yaw: side).At(0, 0, 1.8f, pitch: 90);
-            face.Cylinder(1.45f, 0.2f, Paint.Gold, segments: 18);
-            face.At(0, 0.15f, 0).Cylinder(1.2f, 0.1f, Paint.White, rim: 0, segments: 18);
-            face.At(0, 0.24f, -0.4f).Box(0.2f, 0.06f, 1, Paint.Charcoal, 0);
-            face.At(0.3f, 0.24f, 0).Box(0.8f, 0.06f, 0.2f, Paint.Charcoal, 0);
+            tower.At(0, 7.5f, 0, yaw: side).At(0, 0, 1.8f, pitch: 90).Clock();
         }
     }
 }

@@ -54,7 +54,11 @@ internal static class ExchangeFittings
         (site, palette, storeys) =>
         {
             DrawFlags(site.At(0, corner.Y, corner.Z), palette, corner.X * 2, storeys);
-            DrawBanners(site.At(0, corner.Y - 0.4f, corner.Z + 0.4f), palette, corner.X * 1.7f);
+
+            foreach (var banner in site.At(0, corner.Y - 0.4f, corner.Z + 0.4f).Row(2, corner.X * 1.7f))
+            {
+                banner.Banner(palette.Noble);
+            }
         },
         DrawLamps,
         (site, palette, storeys) => site.At(0, corner.Y - 0.4f, middle)
@@ -131,7 +135,7 @@ internal static class ExchangeFittings
                 var storey = turret.At(0, i * 2.3f, 0);
                 storey.Box(1.9f, 1.7f, 1.9f, Paint.White);
                 storey.At(0, 0.4f, 0.95f).Window(0.8f, 0.9f);
-                storey.At(0, 1.7f, 0, yaw: 45).Lathe([(1.75f, 0), (1.75f, 0.25f), (0.2f, 1.7f), (0, 1.75f)], palette.Warm, 4, 30);
+                storey.At(0, 1.7f, 0).PyramidRoof(1.75f, 1.7f, palette.Warm);
             }
         }
     }
@@ -168,17 +172,6 @@ internal static class ExchangeFittings
                 lamp.Box(0.24f, 2 + (i * 0.5f), 0.24f, palette.Treasure, 0);
                 lamp.At(0, 2.3f + (i * 0.5f), 0).Ball(0.5f, Paint.Lamp, 8, 4);
             }
-        }
-    }
-
-    private static void DrawBanners(MeshBuilder roof, Palette palette, float distance)
-    {
-        Vector2[] cloth = [new(-0.7f, 0), new(0.7f, 0), new(0.7f, -2.5f), new(0, -3.1f), new(-0.7f, -2.5f)];
-
-        foreach (var banner in roof.Row(2, distance))
-        {
-            banner.Plate(cloth, 0.14f, palette.Noble, palette.Treasure, 0.06f);
-            banner.At(0, -1.3f, 0.12f, pitch: 90).Coin(palette, 0.45f, 0.12f);
         }
     }
 }

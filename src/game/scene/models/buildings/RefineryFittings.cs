@@ -40,7 +40,7 @@ internal static class RefineryFittings
     /// <summary>Over the left end of the ridge, for the master of the works.</summary>
     private static void DrawTurret(MeshBuilder site, (Palette Palette, Vector2 Ridge) key, int storeys) => site
         .At(key.Ridge.X, key.Ridge.Y - 1.2f, -0.8f).Floors(storeys, 2, key.Palette.Noble)
-        .At(0, 0, 0, yaw: 45).Lathe([(1.9f, 0), (1.9f, 0.25f), (0.2f, 1.8f), (0, 1.85f)], key.Palette.Cool, 4, 30);
+        .PyramidRoof(1.9f, 1.8f, key.Palette.Cool);
 
     /// <summary>They stand behind the house, and look over it.</summary>
     private static void DrawChimneys(MeshBuilder site, (Palette Palette, Vector2 Ridge) key, int storeys)

@@ -56,7 +56,7 @@ public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower"
         var top = site.At(0, Storey, 0);
         top.At(0, 5.5f, 0).Box(7, 0.35f, 6.6f, Paint.White, 0.1f);
         top.At(0, 5.8f, 0).GlassRoom(5.5f, 2, Paint.White);
-        top.At(0, 8, 0, yaw: 45).Lathe([(4.6f, 0), (4.6f, 0.35f), (0.5f, 2.2f), (0, 2.3f)], palette.Cool, 4, 30);
+        top.At(0, 8, 0).PyramidRoof(4.6f, 2.2f, palette.Cool);
         top.At(0, 10.1f, 0).Flag(palette.Warm, 2.4f);
         site.At(2.9f, 0, -2.4f).Floodlight();
     }

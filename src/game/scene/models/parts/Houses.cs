@@ -71,6 +71,10 @@ internal static class Houses
         mesh.At(0, height + thickness - 0.2f, 0).Box(full + 0.2f, 0.38f, 0.6f, roof.Shade(1.14f), 0.14f);
     }
 
+    /// <summary>A square roof with a tip. Its radius is that of its corners.</summary>
+    public static void PyramidRoof(this MeshBuilder mesh, float radius, float height, Ink ink) => mesh.At(0, 0, 0, yaw: 45).Lathe(
+        [(radius, 0), (radius, 0.3f), (radius * 0.11f, height), (0, height + 0.05f)], ink, segments: 4, crease: 30);
+
     /// <summary>A striped awning that slopes towards the front.</summary>
     public static void Awning(this MeshBuilder mesh, float width, float depth, Ink ink, int stripes = 6)
     {

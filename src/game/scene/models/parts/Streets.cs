@@ -31,6 +31,23 @@ internal static class Streets
         mesh.At(0, height - 0.8f, 0).Attach(() => new Pennant(ink));
     }
 
+    /// <summary>Hangs down from its place, with a coin on it.</summary>
+    public static void Banner(this MeshBuilder mesh, Ink ink)
+    {
+        Vector2[] cloth = [new(-0.7f, 0), new(0.7f, 0), new(0.7f, -2.6f), new(0, -3.2f), new(-0.7f, -2.6f)];
+        mesh.Plate(cloth, 0.14f, ink, Paint.Gold, 0.06f);
+        mesh.At(0, -1.3f, 0.12f, pitch: 90).Coin(Palette.Gold, 0.45f, 0.12f);
+    }
+
+    /// <summary>The face of a clock that looks up.</summary>
+    public static void Clock(this MeshBuilder mesh)
+    {
+        mesh.Cylinder(1.45f, 0.2f, Paint.Gold, segments: 18);
+        mesh.At(0, 0.15f, 0).Cylinder(1.2f, 0.1f, Paint.White, rim: 0, segments: 18);
+        mesh.At(0, 0.24f, -0.4f).Box(0.2f, 0.06f, 1, Paint.Charcoal, 0);
+        mesh.At(0.3f, 0.24f, 0).Box(0.8f, 0.06f, 0.2f, Paint.Charcoal, 0);
+    }
+
     public static void Signpost(this MeshBuilder mesh, Ink ink)
     {
         Vector2[] arrow = [new(-0.9f, 1.3f), new(0.7f, 1.3f), new(1.25f, 1.75f), new(0.7f, 2.2f), new(-0.9f, 2.2f)];

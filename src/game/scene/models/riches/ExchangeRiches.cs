@@ -111,9 +111,7 @@ public static class ExchangeRiches
         mesh.Cylinder(0.26f, 3.6f, palette.Noble, segments: 8);
         var face = mesh.At(0, 4.2f, 0, pitch: 55);
         face.At(0, -0.3f, 0).Cylinder(1.6f, 0.6f, palette.Treasure, segments: 18, hasBase: true);
-        face.At(0, 0.28f, 0).Cylinder(1.3f, 0.1f, Paint.White, rim: 0, segments: 18);
-        face.At(0, 0.36f, -0.4f).Box(0.2f, 0.08f, 1, Paint.Charcoal, 0);
-        face.At(0.3f, 0.36f, 0).Box(0.8f, 0.08f, 0.2f, Paint.Charcoal, 0);
+        face.At(0, 0.12f, 0, scale: 1.08f).Clock();
     }
 
     private static void DrawCoins(MeshBuilder mesh, Palette palette, int storeys)
