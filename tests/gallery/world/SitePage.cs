@@ -79,7 +79,8 @@ public sealed class SitePage : SceneObject
         Add(refinery.Put(new Refinery(palette, tier)));
         Add(warehouse.Put(new Warehouse(palette, tier)));
         var works = GemWorks.Of(line);
-        (works.MineFill, works.RefineryFill) = (0.7f, 0.5f);
+        works.ShowMine(0.7f);
+        works.ShowRefinery(0.5f);
         Add(works);
     }
 

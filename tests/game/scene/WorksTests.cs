@@ -29,8 +29,8 @@ public sealed class WorksTests : IDisposable
         Work(works, 12);
         Assert.NotEmpty(MovingParts(works));
 
-        works.MineFill = 1;
-        works.RefineryFill = 0;
+        works.ShowMine(1);
+        works.ShowRefinery(0);
         (works as DiamondWorks)?.Animator.Restart();
         (works as EmeraldWorks)?.Animator.CraneStop();
         Run(15);
@@ -145,7 +145,8 @@ public sealed class WorksTests : IDisposable
     private GemWorks Add(SiteLine line)
     {
         var works = GemWorks.Of(line);
-        (works.MineFill, works.RefineryFill) = (0.5f, 0.5f);
+        works.ShowMine(0.5f);
+        works.ShowRefinery(0.5f);
         host.Scene.Add(works);
         return works;
     }

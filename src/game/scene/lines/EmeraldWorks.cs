@@ -10,7 +10,9 @@ public sealed class EmeraldWorks : GemWorks
     private readonly Vat vat = new(Palette.Emerald);
     private readonly FillingArm fillingArm = new(Palette.Emerald, 3.6f);
     private readonly FillingArm drainingArm = new(Palette.Emerald, 4.1f);
+    private float inMine;
     private float taken;
+    private float inRefinery;
     private float brought;
 
     public EmeraldWorks()
@@ -32,29 +34,21 @@ public sealed class EmeraldWorks : GemWorks
 
     public EmeraldFactoryAnimator Animator { get; }
 
-    public override float MineFill
+    public override void ShowMine(float fill)
     {
-        get;
-        set
-        {
-            field = value;
-            ShowTanks();
+        inMine = fill;
+        ShowTanks();
 
-            foreach (var pump in pumps)
-            {
-                pump.IsPumping = value < 1;
-            }
+        foreach (var pump in pumps)
+        {
+            pump.IsPumping = fill < 1;
         }
     }
 
-    public override float RefineryFill
+    public override void ShowRefinery(float fill)
     {
-        get;
-        set
-        {
-            field = value;
-            ShowVat();
-        }
+        inRefinery = fill;
+        ShowVat();
     }
 
     public override void LoadOre(float share, float load)
@@ -83,7 +77,7 @@ public sealed class EmeraldWorks : GemWorks
     /// <summary>What has flowed during a transfer. When it is over, the store itself has changed.</summary>
     private static float Flown(float share, float load) => share < 1 ? load * FillingArm.Flown(share) : 0;
 
-    private void ShowTanks() => tanks.Fill = MineFill - taken;
+    private void ShowTanks() => tanks.Fill = inMine - taken;
 
-    private void ShowVat() => vat.Fill = RefineryFill + brought;
+    private void ShowVat() => vat.Fill = inRefinery + brought;
 }

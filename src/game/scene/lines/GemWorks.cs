@@ -15,20 +15,25 @@ public class GemWorks(string name) : SceneObject(name)
     /// <summary>Belongs to the refinery building: its chimneys smoke while there is something to refine.</summary>
     public Furnace Furnace { get; } = new();
 
-    /// <summary>The ore in the mine, as a share of what it can hold. When it is full the mine rests.</summary>
-    public virtual float MineFill { get; set; }
-
-    /// <summary>The ore in the refinery, as a share of what it can hold.</summary>
-    public virtual float RefineryFill { get; set; }
-
     public static GemWorks Of(SiteLine line) => line.Machines?.Invoke() ?? new GemWorks($"{line.Name} Works");
 
     /// <summary>Shows from now on how full these two are, and what the refinery does.</summary>
     public void Watch(GemMine mine, GemRefinery refinery)
     {
-        Add(new StoreGauge(mine, fill => MineFill = fill));
-        Add(new StoreGauge(refinery, fill => RefineryFill = fill));
+        Add(new StoreGauge(mine, ShowMine));
+        Add(new StoreGauge(refinery, ShowRefinery));
         Follow(refinery);
+    }
+
+    /// <summary>When the mine is full it rests.</summary>
+    /// <param name="fill">The ore in it, as a share of what it can hold.</param>
+    public virtual void ShowMine(float fill)
+    {
+    }
+
+    /// <param name="fill">The ore in the refinery, as a share of what it can hold.</param>
+    public virtual void ShowRefinery(float fill)
+    {
     }
 
     /// <summary>A vehicle is filled at the mine.</summary>

@@ -30,21 +30,14 @@ public sealed class RubyWorks : GemWorks
 
     public RubyFactory Factory { get; }
 
-    public override float MineFill
+    public override void ShowMine(float fill)
     {
-        get => mine.Fill;
-        set
-        {
-            mine.Fill = value;
-            headFrame.IsWinding = value < 1;
-            ridge.IsDigging = value < 1;
-        }
+        mine.Fill = fill;
+        headFrame.IsWinding = fill < 1;
+        ridge.IsDigging = fill < 1;
     }
 
-    public override float RefineryFill
-    {
-        set => ore.Fill = value;
-    }
+    public override void ShowRefinery(float fill) => ore.Fill = fill;
 
     public override void LoadOre(float share, float load) => mine.Load(share);
 
