@@ -12,6 +12,12 @@ public static class Looking
         return Quaternion.CreateFromYawPitchRoll(yaw, pitch, 0);
     }
 
+    /// <summary>Degrees that a thing on the ground turns to look in a direction.</summary>
+    public static float Yaw(this Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
+
+    /// <summary>The same for a direction on a map, whose y is the z of the world.</summary>
+    public static float Yaw(this Vector2 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Y));
+
     /// <summary>Turns from one way of looking towards another, the short way round.</summary>
     /// <param name="from">The present turn.</param>
     /// <param name="to">The turn at the end.</param>

@@ -35,9 +35,8 @@ public sealed class DiamondBulldozerRouteFollower : RouteFollower
             return 0;
         }
 
-        var ahead = SceneObject.WorldForward;
-        var turn = MathF.Atan2(way.X, way.Z) - MathF.Atan2(ahead.X, ahead.Z);
-        var isTurning = Math.Abs(MathF.IEEERemainder(turn, MathF.Tau)) > float.DegreesToRadians(TurnWhileDriving);
+        var turn = way.Yaw() - SceneObject.WorldForward.Yaw();
+        var isTurning = Math.Abs(MathF.IEEERemainder(turn, 360)) > TurnWhileDriving;
         SceneObject.WorldRotation = Looking.Towards(
             SceneObject.WorldRotation, Looking.Along(way), seconds * MoveSpeed * DegreesPerSpeed);
         moveSpeedCurrent = isTurning ? 0 : Math.Min(moveSpeedCurrent + (MoveSpeed * seconds), MoveSpeed);

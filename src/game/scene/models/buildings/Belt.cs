@@ -22,7 +22,7 @@ public sealed class Belt : SceneObject
         var way = to - from;
         var length = way.Length();
         Position = from;
-        Yaw = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z));
+        Yaw = way.Yaw();
         Add(new Model { Mesh = SharedMesh.Of(DrawFrame, (palette, from.Y, to.Y, length)), IsStanding = true });
 
         var slope = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(way.Y / length));

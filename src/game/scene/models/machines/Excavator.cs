@@ -158,8 +158,7 @@ public sealed class Excavator : SceneObject
 
     private float AngleToGoal()
     {
-        var way = Goal - WorldPosition;
-        var angle = float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)) - House.Yaw;
+        var angle = (Goal - WorldPosition).Yaw() - House.Yaw;
         return Math.Clamp(MathF.IEEERemainder(angle, 360), -WidestSwing, WidestSwing);
     }
 }

@@ -25,7 +25,7 @@ internal sealed class PouringCrane : SceneObject
         stream = new Part("Stream", SharedMesh.Of(DrawStream)) { Active = false };
         arm.Add(ladle);
         var foot = new SceneObject("Foot") { arm }.At(mould.X + Foot.X, 0, mould.Z + Foot.Y);
-        foot.Yaw = float.RadiansToDegrees(MathF.Atan2(-Foot.X, -Foot.Y));
+        foot.Yaw = (-Foot).Yaw();
         Add(foot);
         Add(stream.At(mould));
         Pour(0);

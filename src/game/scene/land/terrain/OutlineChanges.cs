@@ -1,13 +1,8 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What can be done to directions and closed outlines on the ground.</summary>
-internal static class Drawing
+/// <summary>What can be done to closed outlines on the ground.</summary>
+internal static class OutlineChanges
 {
-    /// <summary>Degrees that a thing turns to look this way.</summary>
-    public static float Yaw(this Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.X, way.Y));
-
-    public static float Yaw(this Vector3 way) => new Vector2(way.X, way.Z).Yaw();
-
     /// <summary>The outline moved outwards; how far is asked for each of its points.</summary>
     public static Vector2[] Widen(this IReadOnlyList<Vector2> outline, Func<Vector2, float> distance)
     {
