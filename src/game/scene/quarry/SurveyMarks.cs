@@ -8,9 +8,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class SurveyMarks : SceneObject
 {
-    /// <summary>Turning by this angle again and again spreads things evenly over a disc.</summary>
-    private const float GoldenAngle = 2.4f;
-
     private static readonly Ink Stone = 0xB9795C;
 
     private readonly RocksPlane ground;
@@ -75,7 +72,7 @@ public sealed class SurveyMarks : SceneObject
     {
         for (var i = 0; i < 9; i++)
         {
-            var (sin, cos) = MathF.SinCos((i * GoldenAngle) + 0.6f);
+            var (sin, cos) = GoldenAngle.SinCos(i + 0.25f);
             var distance = radius * (0.46f + (0.21f * (i % 3)));
             Put(cos * distance, sin * distance, i * 70, DrawSample, 0.55f + (0.2f * (i % 3)));
         }
@@ -85,7 +82,7 @@ public sealed class SurveyMarks : SceneObject
     {
         for (var i = 0; i < 30; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * GoldenAngle);
+            var (sin, cos) = GoldenAngle.SinCos(i);
             var distance = 4.6f + (MathF.Sqrt(i / 30f) * (radius - 5.6f));
             var look = (0.16f + (0.06f * (i % 4)), i % 3 == 0 ? Paint.Gold : Stone);
             Put(cos * distance, sin * distance, i * 50, DrawPebble, look);

@@ -84,7 +84,7 @@ internal static class Caravan
 
         for (var i = 0; i < 9; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var (sin, cos) = GoldenAngle.SinCos(i);
             mesh.At(cos * (radiusX + 0.3f), 0.1f, sin * (radiusZ + 0.25f), yaw: i * 50)
                 .Lump(0.3f, 0.22f, 0.26f, 0xD9A27C, 0.15f, 0.5f);
         }

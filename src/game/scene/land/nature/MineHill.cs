@@ -66,13 +66,12 @@ internal static class MineHill
 
     private static void DrawSeam(this MeshBuilder mesh)
     {
-        const float goldenAngle = 2.4f;
         var rock = mesh.At(-4.75f, 3.5f, -58.6f);
         rock.At(0, 0.8f, 0).Lump(1.5f, 1.5f, 1, Palette.Gold.Ore, 0.15f, 0.7f);
 
         for (var i = 0; i < 7; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * goldenAngle);
+            var (sin, cos) = GoldenAngle.SinCos(i);
             var reach = 0.38f * MathF.Sqrt(i);
             rock.At(cos * reach, 1.2f + (sin * reach), 0.75f).Lump(0.5f, Paint.Gold, 0.2f, 0.85f);
         }

@@ -6,13 +6,12 @@ internal static class Overgrowth
     public static void YoungPlants(this MeshBuilder mesh, Place place, LandLook land)
     {
         const int count = 26;
-        const float goldenAngle = 2.4f;
         const float roadWidth = 3;
         var random = new Random((int)((place.X * 7) + place.Z));
 
         for (var i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * goldenAngle);
+            var (sin, cos) = GoldenAngle.SinCos(i);
             var spot = place.Spot + (place.Plot / 2 * new Vector2(cos, sin) * MathF.Sqrt((i + 0.5f) / count));
 
             if (HaulRoads.PassNear(spot, roadWidth))

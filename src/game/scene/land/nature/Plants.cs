@@ -117,7 +117,7 @@ internal static class Plants
     {
         for (var i = 0; i < 11; i++)
         {
-            var (height, (sin, cos)) = (0.1f + (0.08f * i), MathF.SinCos(i * 2.4f));
+            var (height, (sin, cos)) = (0.1f + (0.08f * i), GoldenAngle.SinCos(i));
             var reach = 1.45f * MathF.Sqrt(1 - (height * height));
             crown.At(cos * reach, 1.35f * height, sin * reach).Ball(0.42f, Paint.Livery, 5, 3);
         }

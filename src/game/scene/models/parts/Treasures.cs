@@ -9,13 +9,12 @@ internal static class Treasures
     public static void OreHeap(
         this MeshBuilder mesh, Palette palette, float width, float height, float depth, int rocks)
     {
-        const float goldenAngle = 2.4f;
         var (radiusX, radiusZ) = (width / 2, depth / 2);
         mesh.Lump(radiusX, height, radiusZ, palette.Ore, 0.1f, 0.6f);
 
         for (var i = 0; i < rocks; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * goldenAngle);
+            var (sin, cos) = GoldenAngle.SinCos(i);
             var reach = 0.9f * MathF.Sqrt((i + 0.5f) / rocks);
             var rise = height * 0.95f * MathF.Sqrt(1 - (reach * reach));
             var ink = i % 3 == 0 ? palette.Treasure : palette.Ore.Shade(i % 2 == 0 ? 1.2f : 0.85f);
