@@ -20,8 +20,9 @@ public sealed class Drone : SceneObject
         : base("Drone")
     {
         Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
-        this.Equip(VehicleEquipment.OfBed(palette, palette.Warm, new Vector3(0, -2, 0), 2.1f, 2.1f));
-        this.Equip(VehicleEquipment.OfCab(new Vector3(0, 0.9f, 0), 1.5f));
+        Add(VehicleEquipment.Boards(new Vector3(0, -2, 0), new Vector3(2.1f, 0.6f, 2.1f)));
+        this.Equip(VehicleEquipment.Roof(new Vector3(0, 1.1f, 0), new Vector2(1.5f)));
+        Add(VehicleEquipment.Rings(new Vector3(0, 0.3f, 0), RotorDistance));
 
         for (var i = 0; i < 4; i++)
         {

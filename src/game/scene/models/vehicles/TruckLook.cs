@@ -49,7 +49,10 @@ internal sealed record TruckLook(
 
     /// <summary>What the cab gets from the player.</summary>
     public IEnumerable<Extra> EquipCab() =>
-        VehicleEquipment.OfCab(new Vector3(0, 1.45f + CabHeight, 2.15f), 2.25f);
+    [
+        .. VehicleEquipment.Roof(new Vector3(0, 1.64f + CabHeight, 2.15f), new Vector2(2.25f, 1.5f)),
+        VehicleEquipment.Guards(Wheels, 3.1f, Axles),
+    ];
 
     private static AxleLook Tyres(float radius) => new(radius, 0.52f, 2.1f, Paint.White);
 }

@@ -1,150 +1,159 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets while the player lets it carry more, until it is fit for a king. All of it follows the vehicle's own shape, so that
-/// it never hides that.
+/// What a vehicle gets while the player lets it carry more. Three large parts take turns in coming anew, a little larger and in the next
+/// colour: the boards of its bed, its roof with chimneys, and its guards. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
-    /// <summary>As often as it is the turn of each part before the largest dumper is complete.</summary>
-    private const int Storeys = 8;
+    /// <summary>So often all three come before the largest vehicle is complete. The last time they are of gold.</summary>
+    private const int Rounds = 11;
 
-    private const int Planks = 4;
-    private const float PlankHeight = 0.24f;
-    private const float PlankWidth = 0.2f;
+    /// <summary>They come in this order. Each rank begins with another one, which suits its <see cref="RankLivery"/>.</summary>
+    private static readonly Ink[] Colours = [Paint.Helmet, 0x6B55C4, 0x8FE3EE, 0xE2453C, 0xF7EFD8, 0x22A69A, 0xF58AB4];
 
-    /// <summary>How far each plank reaches out over the one below.</summary>
-    private const float Flare = 0.07f;
+    /// <summary>Around its bed, outside of those that it has already. What it carries stays in sight.</summary>
+    /// <param name="place">The middle of the bed, at the height where it ends.</param>
+    /// <param name="size">Of the bed.</param>
+    public static Extra Boards(Vector3 place, Vector3 size) => Make(1, DrawBoards, size, place);
 
-    /// <summary>Planks that make its sides higher and end as a crown, and shields along them.</summary>
-    /// <param name="palette">The line.</param>
-    /// <param name="ink">Of the sides that it has already.</param>
-    /// <param name="place">The middle of its bed, at the height where that ends.</param>
-    /// <param name="width">From side to side.</param>
-    /// <param name="length">From the tail to the cab.</param>
-    public static IEnumerable<Extra> OfBed(Palette palette, Ink ink, Vector3 place, float width, float length) =>
+    /// <summary>A broad one, which carries the vehicle's number, between two chimneys. Complete tiers crown it.</summary>
+    /// <param name="place">The middle of its own roof.</param>
+    /// <param name="size">From door to door, and from the windscreen to the back.</param>
+    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
     [
-        Make(1, DrawSides, (ink, width, length), place),
-        Make(4, DrawShields, (palette, width, length), place),
+        Make(2, DrawRoof, size, place),
+        new(1, 4, Extra.Storeys(DrawCrown, size), place) { Room = Vector3.Zero, IsPrize = true },
     ];
 
-    /// <summary>Pipes on both sides of it, lamps over its windows, and a crown for complete tiers.</summary>
-    /// <param name="roof">The middle of its roof.</param>
-    /// <param name="width">From door to door.</param>
-    public static IEnumerable<Extra> OfCab(Vector3 roof, float width) =>
-    [
-        Make(2, DrawPipes, width, roof + new Vector3(0, -1.4f, 0.25f)),
-        Lamps(roof + new Vector3(0, 0, (width * 0.28f) + 0.1f), width),
-        Make(1, DrawRoofCrown, width, roof, isPrize: true),
-    ];
+    /// <summary>Over its wheels, behind them, and a ram in front.</summary>
+    /// <param name="wheels">All of its wheels.</param>
+    /// <param name="front">Where its body ends.</param>
+    /// <param name="axles">Where its axles are, the first one first.</param>
+    public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
+        Make(3, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
 
-    /// <param name="place">The middle of what they stand on.</param>
-    /// <param name="width">From the left one to the right one.</param>
-    public static Extra Lamps(Vector3 place, float width) => Make(3, DrawLamps, width, place);
+    /// <summary>Around its rotors.</summary>
+    /// <param name="places">Their middles.</param>
+    /// <param name="distance">From there to each of them, along x and along z.</param>
+    public static Extra Rings(Vector3 places, float distance) => Make(3, DrawRings, distance, places);
 
-    private static Extra Make<TLook>(
-        int order, Action<MeshBuilder, TLook, int> draw, TLook look, Vector3 place, bool isPrize = false)
+    private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, Coat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, Storeys, Extra.Storeys(draw, look), place) { Room = Vector3.Zero, IsPrize = isPrize };
+        new(order, Rounds, round => SharedMesh.Of(draw, (look, Coat.Of(round))), place) { Room = Vector3.Zero };
 
-    private static void DrawSides(MeshBuilder mesh, (Ink Ink, float Width, float Length) look, int storeys)
+    private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, Coat Coat) key)
     {
-        var (ink, width, length) = look;
-        var planks = Math.Min(storeys, Planks);
+        var (size, coat) = key;
+        var top = 0.2f + (0.8f * coat.Growth);
+        var reach = 0.36f + (0.15f * coat.Growth);
+        var grid = new Vector3[4, 4];
 
-        for (var i = 0; i < planks; i++)
+        for (var corner = 0; corner < 4; corner++)
         {
-            var plank = i == planks - 1 ? Paint.White : ink.Shade(i % 2 == 0 ? 1.15f : 1);
-            DrawFrame(mesh.At(0, i * PlankHeight, 0), width + (2 * Flare * i), length, plank);
+            var side = new Vector3(corner is 0 or 3 ? 1 : -1, 0, corner < 2 ? 1 : -1);
+            grid[corner, 0] = Point(0.2f, -size.Y);
+            grid[corner, 1] = Point(reach, top);
+            grid[corner, 2] = Point(reach - 0.24f, top);
+            grid[corner, 3] = Point(0, -size.Y);
+
+            Vector3 Point(float distance, float height) =>
+                (side * ((size / 2) + new Vector3(distance))) + new Vector3(0, height, 0);
         }
 
-        DrawCrown(mesh.At(0, planks * PlankHeight, 0), width + (2 * Flare * (planks - 1)), length, storeys - Planks);
+        mesh.Loft(grid, true, (_, band) => band == 1 ? coat.Trim : coat.Ink);
     }
 
-    private static void DrawFrame(MeshBuilder mesh, float width, float length, Ink ink)
+    private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, Coat Coat) key)
     {
-        foreach (var side in mesh.Row(2, width))
+        var (size, coat) = key;
+        var brim = 0.6f + (0.4f * coat.Growth);
+        mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.14f);
+        mesh.At(0, 0.15f, 0).Cylinder(size.Y * 0.5f, 0.1f, Paint.White, rim: 0);
+        mesh.At(0, 0.24f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
+
+        foreach (var place in mesh.At(0, -1.2f, -0.5f * size.Y).Row(2, size.X + 0.7f))
         {
-            side.Box(PlankWidth, PlankHeight, length + PlankWidth, ink, 0);
-        }
-
-        foreach (var end in mesh.At(0, 0, 0, yaw: 90).Row(2, length))
-        {
-            end.Box(PlankWidth, PlankHeight, width, ink, 0);
-        }
-    }
-
-    private static void DrawRoofCrown(MeshBuilder mesh, float width, int storeys)
-    {
-        var size = 0.7f + (0.1f * storeys);
-        DrawCrown(mesh.At(0, 0, 0, scale: size), width / size, width * 0.6f / size, 1);
-    }
-
-    /// <param name="mesh">Its middle.</param>
-    /// <param name="width">From left to right.</param>
-    /// <param name="length">From the front to the back.</param>
-    /// <param name="spaces">Between the points along each side.</param>
-    private static void DrawCrown(MeshBuilder mesh, float width, float length, int spaces)
-    {
-        for (var side = 0; side < 4 && spaces > 0; side++)
-        {
-            var (along, across) = side % 2 == 0 ? (width, length) : (length, width);
-            var edge = mesh.At(0, 0, 0, yaw: side * 90).At(0, 0, across / 2);
-
-            for (var i = 0; i < spaces; i++)
-            {
-                edge.At(along * (((float)i / spaces) - 0.5f), 0, 0)
-                    .Lathe([(0.2f, 0), (0.28f, 0.25f), (0.14f, 0.5f), (0, 0.65f)], Paint.Gold, 6);
-            }
-        }
-    }
-
-    /// <summary>Each second step brings another pair, and the one after that gilds it.</summary>
-    private static void DrawShields(MeshBuilder mesh, (Palette Palette, float Width, float Length) look, int storeys)
-    {
-        var (palette, width, length) = look;
-        Ink[] inks = [palette.Cool, palette.Warm, palette.Noble, Paint.White];
-
-        foreach (var side in mesh.BothSides())
-        {
-            for (var i = 0; i * 2 < storeys; i++)
-            {
-                var shield = side.At((width / 2) + 0.28f, -0.2f, length * (0.375f - (i * 0.25f)), roll: -65);
-                shield.Cylinder(0.42f, 0.1f, storeys > (i * 2) + 1 ? Paint.Gold : Paint.White, rim: 0, segments: 10);
-                shield.At(0, 0.1f, 0).Cylinder(0.3f, 0.06f, inks[i], rim: 0, segments: 10);
-            }
-        }
-    }
-
-    /// <summary>Like those of an organ. They come as the shields do.</summary>
-    private static void DrawPipes(MeshBuilder mesh, float width, int storeys)
-    {
-        foreach (var side in mesh.BothSides())
-        {
-            for (var i = 0; i * 2 < storeys; i++)
-            {
-                var isGolden = storeys > (i * 2) + 1;
-                var height = 1.7f + (0.25f * i);
-                side.At((width / 2) + 0.2f, 0, -0.29f * i).Lathe(
-                    [(0.14f, 0), (0.14f, height - 0.35f), (isGolden ? 0.27f : 0.17f, height), (0.1f, height), (0, height - 0.3f)],
-                    band => band > 2 ? Paint.Charcoal : isGolden ? Paint.Gold : Paint.Steel,
-                    segments: 7);
-            }
-        }
-    }
-
-    /// <summary>They come as the shields do, the outer ones last.</summary>
-    private static void DrawLamps(MeshBuilder mesh, float width, int storeys)
-    {
-        mesh.Box(width, 0.16f, 0.25f, Paint.Charcoal, 0);
-
-        for (var i = 0; i * 2 < storeys; i++)
-        {
-            var x = width * (i < 2 ? 0.13f : 0.39f) * (i % 2 == 0 ? -1 : 1);
-            mesh.At(x, 0.4f, 0, pitch: 75).Lathe(
-                [(0.3f, -0.1f), (0.34f, 0.2f), (0.24f, 0.25f), (0, 0.3f)],
-                band => band > 1 ? Paint.Lamp : storeys > (i * 2) + 1 ? Paint.Gold : Paint.White,
+            var (radius, height) = (0.32f + (0.16f * coat.Growth), 1.8f + (1.6f * coat.Growth));
+            place.Lathe(
+                [
+                    (radius, 0), (radius, height * 0.8f), (radius * 1.25f, height * 0.8f), (radius * 1.25f, height),
+                    (radius * 0.8f, height), (0, height - 0.2f),
+                ],
+                band => band switch { 0 => coat.Ink, < 4 => coat.Trim, _ => Paint.Charcoal },
                 segments: 8);
+        }
+    }
+
+    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers)
+    {
+        foreach (var corner in mesh.At(0, 0.1f, 0).Corners(size.X / 2, size.Y / 2))
+        {
+            corner.At(0, 0, 0, scale: 0.8f + (0.2f * tiers)).Lathe([(0.2f, 0), (0.3f, 0.3f), (0, 0.7f)], Paint.Gold, 6);
+        }
+    }
+
+    private static void DrawGuards(MeshBuilder mesh, ((AxleLook Wheels, float Front, float First, float Last) Look, Coat Coat) key)
+    {
+        var (((radius, width, track, _), front, first, last), coat) = key;
+        width += 0.3f + (0.2f * coat.Growth);
+
+        foreach (var side in mesh.BothSides())
+        {
+            foreach (var z in (ReadOnlySpan<float>)[first, last])
+            {
+                side.At((track / 2) + 0.12f, radius, z).Arch(radius + 0.1f, width, coat);
+            }
+
+            side.At((track + width) / 2, radius * 0.6f, (first + last) / 2)
+                .Box(0.3f, radius, first - last - (2 * radius), coat.Ink, 0);
+        }
+
+        var height = 0.9f + (0.5f * coat.Growth);
+        Vector2[] blade =
+            [new(0, 0), new(0.5f, -0.1f), new(0.3f, height * 0.5f), new(0.5f, height), new(0.2f, height), new(0, height * 0.6f)];
+        mesh.At(0, 0.25f, front, yaw: -90).Plate(blade, track + width + 0.3f, coat.Trim, coat.Ink, 0);
+        mesh.At(0, radius, last - radius - 0.3f).Box(track + width, 0.5f, 0.3f, coat.Ink, 0);
+    }
+
+    private static void DrawRings(MeshBuilder mesh, (float Distance, Coat Coat) key)
+    {
+        var (distance, coat) = key;
+        var width = 0.4f + (0.2f * coat.Growth);
+
+        foreach (var corner in mesh.Corners(distance, distance))
+        {
+            corner.Lathe([(1.22f + width, 0), (1.22f, 0.3f)], coat.Ink, 14);
+        }
+    }
+
+    /// <summary>Half a pipe over a wheel.</summary>
+    private static void Arch(this MeshBuilder mesh, float radius, float width, Coat coat)
+    {
+        const int steps = 5;
+        var grid = new Vector3[steps + 1, 4];
+
+        for (var ring = 0; ring <= steps; ring++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * ring / steps);
+            grid[ring, 0] = new Vector3(-width / 2, sin * radius, cos * radius);
+            grid[ring, 1] = new Vector3(-width / 2, sin * (radius + 0.18f), cos * (radius + 0.18f));
+            grid[ring, 2] = grid[ring, 1] with { X = width / 2 };
+            grid[ring, 3] = grid[ring, 0] with { X = width / 2 };
+        }
+
+        mesh.Loft(grid, false, (_, band) => band == 1 ? coat.Ink : coat.Trim);
+    }
+
+    /// <param name="Growth">From 0 to 1.</param>
+    /// <param name="Ink">Of most of it.</param>
+    /// <param name="Trim">Of its edges.</param>
+    private readonly record struct Coat(float Growth, Ink Ink, Ink Trim)
+    {
+        public static Coat Of(int round)
+        {
+            var ink = round == Rounds ? Paint.Gold : Colours[(RankLivery.RanksBefore + round - 1) % Colours.Length];
+            return new Coat((round - 1f) / (Rounds - 1), ink, round > Colours.Length ? Paint.Gold : Paint.White);
         }
     }
 }
