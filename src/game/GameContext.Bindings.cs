@@ -195,7 +195,6 @@ public sealed partial class GameContext
         // settings
         Injector.Bind<RateUsService>();
         Injector.Bind<RateUsReply>();
-        Injector.Bind<QuietMoment>();
 
         // attic
         Injector.Bind<RentModel>();

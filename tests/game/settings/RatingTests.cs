@@ -117,15 +117,13 @@ public sealed class RatingTests : RestartTests
         WaitIsOver();
         using var game = Start();
         Play(game, minutes: 2);
-        game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
+        ClaimChest(game);
         game.Play(0.5);
         var end = Begin(game, what);
         game.Play(10);
         Assert.False(IsAsked(game));
         end();
-        game.Play(1);
-        Assert.False(IsAsked(game));
-        game.Play(2);
+        Play(game, minutes: 2);
         Assert.True(IsAsked(game));
     }
 
@@ -180,18 +178,20 @@ public sealed class RatingTests : RestartTests
                 game.Get<ChestRewardCollectionModel>().IsRewardingNow = true;
                 return () => game.Get<ChestRewardCollectionModel>().IsRewardingNow = false;
             case "purchase":
+                game.Open<ShopView>();
                 game.Get<IAPService>().Purchase("gems_small");
                 return () =>
                 {
                     game.Tap("Cancel");
                     game.Tap("OK");
+                    game.Close(WindowLayers.Window);
                 };
             case "window":
                 game.Open<StaffCollectionView>();
                 return () => game.Close(WindowLayers.Window);
             case "finger":
-                game.Host.Input.TouchDown(1, new Vector2(5));
-                return () => game.Host.Input.TouchUp(1);
+                game.Host.Input.TouchDown(0, new Vector2(5));
+                return () => game.Host.Input.TouchUp(0);
             default:
                 game.Open<SettingsWindow>();
                 return () => game.Close(WindowLayers.Popup);
@@ -205,10 +205,19 @@ public sealed class RatingTests : RestartTests
         return step;
     }
 
+    private static void ClaimChest(GameRun game)
+    {
+        game.Host.Input.TouchDown(0, new Vector2(5));
+        game.Host.Step(0.1);
+        game.Host.Input.TouchUp(0);
+        game.Host.Step(0.1);
+        game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
+    }
+
     private static bool IsAskedAfterChest(GameRun game)
     {
-        game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
-        game.Play(4);
+        ClaimChest(game);
+        game.Play(PlayersHand.SecondsToLook + 2);
         return IsAsked(game);
     }
 

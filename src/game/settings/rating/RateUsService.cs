@@ -1,6 +1,7 @@
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -21,7 +22,7 @@ public sealed class RateUsService(
     ITutorialService tutorialService,
     MainTutorial mainTutorial,
     IPrestigeService prestigeService,
-    QuietMoment quietMoment,
+    PlayTime playTime,
     RateUsReply reply)
 {
     /// <summary>Whoever has one of these was asked by an older version of the game.</summary>
@@ -174,7 +175,8 @@ public sealed class RateUsService(
             yield break;
         }
 
-        yield return quietMoment.Await();
+        yield return Wait.Until(() => playTime.IsPlayerFree);
+        playTime.Begin();
 
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
         save.ShowCounter++;
