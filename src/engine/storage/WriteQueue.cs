@@ -7,8 +7,8 @@ namespace Engine.Storage;
 /// <param name="host">Whose time it is.</param>
 /// <param name="disk">Tells when it wants to rest.</param>
 /// <param name="writer">Writes them.</param>
-/// <param name="texts">What all files say now.</param>
-internal sealed class WriteQueue(Host host, Disk disk, FileWriter writer, IReadOnlyDictionary<string, Lazy<string>> texts)
+/// <param name="files">What they say now.</param>
+internal sealed class WriteQueue(Host host, Disk disk, FileWriter writer, IReadOnlyDictionary<string, StoredFile> files)
 {
     private const double PauseAfterFailure = 5;
     private const double LongestWithoutCopy = 60;
@@ -83,13 +83,13 @@ internal sealed class WriteQueue(Host host, Disk disk, FileWriter writer, IReadO
 
         if (names.Count == 1 && !writer.IsUnfinished && now < nextCopy)
         {
-            var (name, text) = (names.First(), texts[names.First()]);
+            var (name, text) = (names.First(), files[names.First()].Good!);
             return () => writer.Write(name, text.Value) ? [] : names;
         }
 
         nextCopy = now + LongestWithoutCopy;
-        var all = texts.ToArray();
+        var all = files.ToArray();
         return () => writer.Write(new FileWriter.Copy(
-            names, all.ToDictionary(static file => file.Key, static file => file.Value.Value)));
+            names, all.Where(static file => file.Value.Good != null).ToDictionary(static file => file.Key, static file => file.Value.Good!.Value)));
     }
 }
