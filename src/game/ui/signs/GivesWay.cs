@@ -2,8 +2,8 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Keeps a sign over the site from hiding others: arrows move aside for plates, these for rings, both for buttons, and what is in
-/// the way of news fades until that has been read. Arrows, plates and rings are seen as a whole or not at all. It belongs to what a
-/// <see cref="WorldPin"/> holds. News looks for its place itself, with a <see cref="NewsRoom"/>.
+/// the way of news fades until that has been read. Each is seen as a whole or not at all. It belongs to what a <see cref="WorldPin"/>
+/// holds. News looks for its place itself, with a <see cref="NewsRoom"/>.
 /// </summary>
 public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
 {
@@ -36,8 +36,7 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
         // It counts where it stands, however it hops.
         SignRank.Arrow => MakeWay(box.MovedBy(-Pin.Shift - Sign.Offset), [SignRank.Plate, SignRank.Button]),
         SignRank.Plate => MakeWay(box.MovedBy(-Pin.Shift), [SignRank.Ring, SignRank.Button]),
-        SignRank.Ring => Stay(box),
-        _ => FadeBehind(box),
+        _ => Stay(box),
     };
 
     /// <summary>
@@ -62,19 +61,12 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
         return IsCut || IsNeedless ? default : place;
     }
 
-    /// <summary>It belongs to its vehicle alone, so it never moves. Where anything would cut it off, it is not seen.</summary>
+    /// <summary>It belongs to its place alone, so it never moves. Where anything would cut it off, it is not seen.</summary>
     private Area Stay(Area home)
     {
         IsCut = home.WayInto(WindowService.SeenSite) != Vector2.Zero;
         Hide(IsCut || SignMap.IsAside(PinPlace) || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
         return home;
-    }
-
-    /// <summary>A button would leave only a part of it.</summary>
-    private Area FadeBehind(Area place)
-    {
-        Hide(SignMap.FindAt(place, [SignRank.News, SignRank.Button]) != null);
-        return place;
     }
 
     private void Hide(bool isHidden)
