@@ -26,6 +26,15 @@ public class RingOfLight : SceneObject
         Active = false;
     }
 
+    /// <summary>Lets one shine around a thing for some seconds.</summary>
+    public static void Shine(SceneObject thing, float radius, double seconds)
+    {
+        var ring = new RingOfLight("Halo", radius);
+        thing.Add(ring);
+        ring.Play();
+        ring.Sequence().Wait(seconds).Then(ring.Stop).Wait(Duration).Then(ring.Destroy);
+    }
+
     public void Play()
     {
         Active = true;
@@ -33,12 +42,6 @@ public class RingOfLight : SceneObject
         glow.Scale = default;
         glow.AnimateScale(1).Over(Duration).With(Ease.OutBack).Then(
             () => glow.AnimateScale(PulseSize).Over(PulseDuration).With(Ease.InOutQuad).BackAndForth());
-    }
-
-    public void PlayFor(double seconds)
-    {
-        Play();
-        this.Sequence().Wait(seconds).Then(Stop);
     }
 
     public void Stop()

@@ -38,7 +38,6 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     /// <summary>The name of a new house wants to be read, too.</summary>
     private static readonly Vector3 ToName = new(0, 2.5f, 0);
 
-    private readonly RingOfLight halo = new("Halo", HaloRadius);
     private Flourish flourish = null!;
     private Builders builders = null!;
     private SwitchedModel model = null!;
@@ -112,7 +111,6 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     {
         SceneObject.Add(flourish = new Flourish(Palette));
         SceneObject.Add(builders = new Builders(Palette));
-        SceneObject.Add(halo);
         model = MakeModel();
         Follow(ChangePackSignal, model.Renew);
         Follow(PrestigeSwitchedSignal, () =>
@@ -221,7 +219,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
         {
             Sounds.NewMine.Play(SceneObject);
             HudService.GetElement("news", Top)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", level + 1));
-            halo.PlayFor(ShineSeconds);
+            RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
         }
 
         levelBefore = level;

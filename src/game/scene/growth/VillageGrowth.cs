@@ -108,9 +108,7 @@ public sealed class VillageGrowth : StartedView
             flourish.Position = thing.Position;
             flourish.Burst();
             Sounds.NewMine.Play(thing);
-            var halo = new RingOfLight("Halo", HaloRadius);
-            thing.Add(halo);
-            halo.PlayFor(ShineSeconds);
+            RingOfLight.Shine(thing, HaloRadius, ShineSeconds);
             yield return Wait.Seconds(SecondsBetween);
         }
     }
