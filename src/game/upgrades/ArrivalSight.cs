@@ -1,6 +1,5 @@
 using Shaftwell.Cameras;
 using Shaftwell.Core;
-using Shaftwell.Hud;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -66,7 +65,6 @@ public sealed class ArrivalSight : StartedView
     {
         var here = camera.Ahead;
         var close = new CloseView(camera, WindowService);
-        Host.Current.Scene.First<IncomeSum>()?.LetSee(SecondsToGo + SecondsToLook);
 
         var all = close.Of(arrivals);
         var each = arrivals.ConvertAll(arrival => close.Of(arrival));

@@ -16,18 +16,15 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>A wide screen is low: from as near one would see things half as large there.</summary>
     private const float NearestOnWideScreen = 13;
 
-    /// <summary>Things lie in the widest free part, unless they are seen so much larger in another.</summary>
-    private const float MuchNearer = 1.3f;
-
     private readonly float smallest = WideScreen.HasSides ? NearestOnWideScreen : Nearest;
     private readonly Viewpoint here = camera.Ahead;
-    private readonly Area[] parts = new IncomeSumPlace(windows).FreeSites;
+    private readonly Area free = new IncomeSumPlace(windows).FreeSite;
 
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing.</summary>
     public Area Room { get; init; } = RoomForName;
 
     /// <summary>
-    /// From as near as they fit into a free part. A single one is never seen from further away than before, however little is free.
+    /// From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
     /// </summary>
     /// <param name="things">The foot and the top of each.</param>
     public Viewpoint Of(params IReadOnlyCollection<(Vector3 Foot, Vector3 Top)> things)
@@ -35,20 +32,15 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         var points = things.SelectMany(thing => new[] { thing.Foot, thing.Top })
             .Select(point => camera.PlaceFrom(here, point)).ToList();
         var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
-        var (free, size) = parts.Select(part => (part, SizeIn(part)))
-            .Aggregate((best, other) => other.Item2 * MuchNearer < best.Item2 ? other : best);
+
+        // However little is free, something has to be seen there.
+        var share = spread.Size / Vector2.Max(free.Size - Room.Size, Vector2.One);
+        var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(smallest, here.Size));
         size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
         var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
 
         // Where there is too little room for all of it, its name covers its roof, but no window its foot.
         way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * here.Size / size));
         return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
-
-        float SizeIn(Area part)
-        {
-            // However little is free, something has to be seen there.
-            var share = spread.Size / Vector2.Max(part.Size - Room.Size, Vector2.One);
-            return MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(smallest, here.Size));
-        }
     }
 }

@@ -164,7 +164,7 @@ public sealed class IncomeSumTests : IDisposable
 
         game.Play(0.5);
         var sign = Area.Of(Assert.Single(Signs)).With(Area.Of(Signs.Single().Basket));
-        Assert.Equal(Vector2.Zero, sign.WayInto(game.Get<IMiningWindowService>().SeenSite));
+        Assert.Equal(Vector2.Zero, sign.WayInto(FreeCanvas.Whole));
         var excavator = game.Host.Scene.All<IImproved>()
             .Single(thing => thing is { Closeness: Closeness.Itself } && thing.IsImprovedBy(digging));
         Assert.All(
@@ -179,7 +179,7 @@ public sealed class IncomeSumTests : IDisposable
             arrow => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(sign)));
     }
 
-    /// <summary>What he earns by it climbs while he still looks at it. Only pictures make room.</summary>
+    /// <summary>What he earns by it climbs while he still looks at it.</summary>
     [Fact]
     public void SumLeavesWhileSomethingNewIsSeen()
     {
@@ -189,8 +189,7 @@ public sealed class IncomeSumTests : IDisposable
         game.Get<ArrivalSignal>().Dispatch(default, Vector3.UnitY);
         game.Get<IHUDService>().GetElement("news", default)!.SetText("+1");
         game.Play(0.5);
-        var sign = Assert.Single(Signs);
-        Assert.Equal((1, 0), (sign.Alpha, sign.Basket.Alpha));
+        Assert.Single(Signs);
         game.Play(1.4);
         Assert.Empty(Signs);
         Assert.StartsWith(Income, Figure);

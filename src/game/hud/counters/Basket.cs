@@ -13,12 +13,11 @@ public sealed class Basket : Grid
     private readonly List<BasketPicture> pictures = [];
     private readonly Vector2 room;
 
-    /// <param name="side">Where it is joined to its sign.</param>
     /// <param name="width">How wide it may get. It is never higher than a row of large pictures.</param>
-    public Basket(Anchor side, float width)
+    public Basket(float width)
     {
-        Anchor = side;
-        Pivot = Vector2.One - side.Middle;
+        Anchor = Anchor.Bottom;
+        Pivot = Anchor.Top.Middle;
         IsInLayout = false;
         Cell = new Vector2(PictureSize);
         Spacing = new Vector2(20);

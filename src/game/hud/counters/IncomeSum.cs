@@ -26,7 +26,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private IncomeSign? sign;
     private double sum;
     private double readTime;
-    private double seenTime;
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -47,9 +46,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>Whether the player goes on buying, or has yet to read what that brings.</summary>
     public bool IsGrowing => sign != null;
-
-    /// <summary>Makes room for something that has come.</summary>
-    public void LetSee(double seconds) => seenTime = Now + seconds;
 
     /// <summary>
     /// Keeps a gain back from the figure: the player is to see first what earns it. What came before counts now, so that the income of
@@ -117,20 +113,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public void Update()
     {
-        if (sign == null)
-        {
-            return;
-        }
-
-        // Its pictures would cover what has come.
-        sign.Basket.Alpha = Now < seenTime && Place.LiesOverSite ? 0 : 1;
-
-        // Above a window there is room for one of both, and the player knows what he has bought.
-        if (Place.IsOnWindow)
-        {
-            HUDNewsView.HideNamesBelow();
-        }
-
         if (Now >= readTime && HasTurn)
         {
             SendAll();

@@ -35,15 +35,6 @@ public sealed class HUDNewsView : HUDElementViewBase
     /// <summary>Whether anywhere on the site the player has just something new to read.</summary>
     public static bool IsAnySeen => Host.Current.Scene.FirstRunning<HUDNewsView>() != null;
 
-    /// <summary>Names that stand below their things make room for something else.</summary>
-    public static void HideNamesBelow()
-    {
-        foreach (var news in Host.Current.Scene.All<HUDNewsView>().Where(static news => news.NamePlace.Y < 0))
-        {
-            news.name.Active = false;
-        }
-    }
-
     /// <summary>Whether stars and rings over a place of the world would cover something new.</summary>
     public static bool IsSeenNear(Vector3 place)
     {
@@ -51,9 +42,6 @@ public sealed class HUDNewsView : HUDElementViewBase
         return camera != null && Host.Current.Scene.All<HUDNewsView>().Any(news => Vector2.Distance(
             canvas.FromWorld(((WorldPin)news.SceneObject).Spot, camera), canvas.FromWorld(place, camera)) < RoomForStars);
     }
-
-    /// <summary>Where the name stands, from the top of the thing; that is its own place unless something is to be seen there.</summary>
-    public Vector2 NamePlace { get; init; }
 
     /// <summary>Writes its name.</summary>
     public override void SetText(string text)
@@ -80,6 +68,6 @@ public sealed class HUDNewsView : HUDElementViewBase
         name.Alpha = 1;
         name.AnimateScale(1).From(Vector3.Zero).Over(GrowDuration).With(Ease.OutBack);
         name.AnimateAlpha(0).After(ReadDuration).Over(FadeDuration).Then(SceneObject.Destroy);
-        StartRoutine(room.Keep(NamePlace));
+        StartRoutine(room.Keep(default));
     }
 }

@@ -9,12 +9,6 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class HangingVehicles : View
 {
-    /// <summary>From its top into its balloons. The highest may be hidden: the vehicle is to be seen from near.</summary>
-    private static readonly Vector3 ToBalloons = new(0, 7, 0);
-
-    /// <summary>To its name, which stands below it: above it are its balloons.</summary>
-    private static readonly Vector3 ToName = new(0, -4, 0);
-
     private readonly List<IVehicleView> hanging = [];
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -87,16 +81,11 @@ internal sealed class HangingVehicles : View
             yield return Wait.Until(() => !WindowService.IsSiteHidden);
         }
 
-        ArrivalSignal.Dispatch(vehicle.Position + ToName, vehicle.Top + ToBalloons);
+        var thing = vehicle.SceneObject.Get<IImproved>()!;
+        var (place, extent) = (thing.PlaceIn(0), Extent.Of(thing));
+        var (foot, top) = extent.At(place);
+        ArrivalSignal.Dispatch(foot, top);
+        HudService.GetElement("news", extent.HeadAt(place))?.SetText(name);
         vehicle.PopUp();
-        var sign = HudService.GetElement("arrival", vehicle.Top);
-        sign?.SetText(name);
-
-        // When it drives off it would leave its sign over whatever stands there.
-        while (sign.IsAlive())
-        {
-            sign.MoveTo(vehicle.Top);
-            yield return Wait.NextFrame;
-        }
     }
 }

@@ -2,8 +2,10 @@ using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Carry a new vehicle until there is room for it on its road, and then fly away.</summary>
-internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof)
+/// <summary>
+/// Carry a new vehicle until there is room for it on its road, and then fly away. The player looks at what they carry: they may be cut off.
+/// </summary>
+internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, castsShadow: false)
 {
     private const float WayUp = 26;
     private const double SecondsUp = 1.5;
