@@ -78,6 +78,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
 
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Deliveries Deliveries { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -153,8 +154,8 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
         price.Box = canBuy ? Boxes.Plate : null;
-        buyText.Text = isReady && !canBuy
-            ? TellWaitingTime()
+        buyText.Text = isReady && !canBuy && Deliveries.TellWait(building.Cost - Player.Coins) is { Length: > 0 } wait
+            ? $"{Icons.InText(Icons.Clock)} {wait}"
             : Translate("mine_buy_button");
         lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 
@@ -169,10 +170,6 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
             costText.Style = isReady ? faint with { Colour = Inks.Missing } : faint;
         }
     }
-
-    /// <summary>When the site will have earned what the player lacks.</summary>
-    private string TellWaitingTime() =>
-        $"{Icons.InText(Icons.Clock)} {CountdownText.Brief(Math.Ceiling((building.Cost - Player.Coins) / Income.IncomePerSecond))}";
 
     private void LeadTo(UpgradeGroups place)
     {

@@ -16,9 +16,6 @@ public static class CountdownText
     /// <summary>For example "4:05" or "75:04": hours are told as minutes.</summary>
     public static string Minutes(float seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
 
-    /// <summary>For example "0:17", "4:05" or "01:02:03".</summary>
-    public static string Brief(double seconds) => seconds < 3600 ? Minutes((float)seconds) : Full((float)seconds);
-
     private static string Write(float seconds, string afterHours)
     {
         if (seconds >= TimeSpan.MaxValue.TotalSeconds)
