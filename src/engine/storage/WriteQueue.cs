@@ -88,8 +88,8 @@ internal sealed class WriteQueue(Host host, Disk disk, FileWriter writer, IReadO
         }
 
         nextCopy = now + LongestWithoutCopy;
-        var all = files.ToArray();
+        var good = files.Where(static file => file.Value.Good != null).ToArray();
         return () => writer.Write(new FileWriter.Copy(
-            names, all.Where(static file => file.Value.Good != null).ToDictionary(static file => file.Key, static file => file.Value.Good!.Value)));
+            names, good.ToDictionary(static file => file.Key, static file => file.Value.Good!.Value)));
     }
 }
