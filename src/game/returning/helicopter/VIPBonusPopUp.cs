@@ -77,7 +77,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
         };
         answer.Add(new TutorialItemTagView("claim_reward_btn"));
         var buttons = Deal.Buttons(answer);
-        frame.Content.Add(new Message(Translate(panel.HasFilm && Advice.Best == null ? "shop_coins_hint" : panel.Message)));
+        frame.Content.Add(new Message(Translate(panel.HasFilm && Advice.IsTooLate ? "shop_coins_hint" : panel.Message)));
         var gift = new Card
         {
             Box = Boxes.GoldenCard, Along = Placing.Middle, Content = { new Label(Localization.Coins(reward)) { Style = Letters.Title with { Size = 120 } } },

@@ -56,7 +56,7 @@ public sealed class FastForwardModel(
         return softCurrencyIncomeModel.IncomePerSecond * (bonus * Options[index].SecondsToSkip) * boostProvider.Value;
     }
 
-    public bool ComesTooLate(int index) => advice.Best == null
+    public bool ComesTooLate(int index) => advice.IsTooLate
         || CalculateEarnings(index) > FarTooMuch * (wayToIncome.Find()?.Price - playerModel.Coins);
 
     public int GetPrice(FastForwardProductData product) =>
