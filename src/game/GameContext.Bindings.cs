@@ -115,6 +115,7 @@ public sealed partial class GameContext
 
         // hud
         Injector.Bind<IHUDService>().To<HUDService>();
+        Injector.Bind<Debuts>();
 
         // tutorial
         Injector.Bind<TutorialService, ITutorialService>();

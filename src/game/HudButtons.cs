@@ -38,7 +38,7 @@ public sealed class HudButtons : Element
         AddDoors();
         Frame.Settings.Add(new SettingsButtonView());
         Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
-        Frame.Map.Add(new UnlockableContentView(ShowMapWindowButton.FirstRank));
+        Add(new MapButtonView(Frame.Map));
     }
 
     public HudFrame Frame { get; }
@@ -48,19 +48,22 @@ public sealed class HudButtons : Element
     /// <summary>What costs a film or nothing.</summary>
     private void AddDeals()
     {
-        var income = new DealButton<IncomeMultiplierView> { Icon = Icons.Income, Tone = Tones.Teal };
+        var income = new DealButton<IncomeMultiplierView>
+        {
+            Title = "income_multiplier_title", Icon = Icons.Income, Tone = Tones.Teal,
+        };
         Frame.Deals.Add(income);
         Add(new IncomeMultiplierRVBonusScreenButtonView(income));
 
-        var sale = new DealButton<UpgradesSaleView> { Icon = Icons.Sale, Tone = Tones.White };
+        var sale = new DealButton<UpgradesSaleView> { Title = "upgrades_sale_title", Icon = Icons.Sale, Tone = Tones.White };
         Frame.Deals.Add(sale);
         Add(new UpgradesSaleRvBonusScreenButtonView(sale));
 
-        var vehicles = new DealButton<PowerfulVehiclesView> { Icon = Icons.BoostVehicles };
+        var vehicles = new DealButton<PowerfulVehiclesView> { Title = "powerful_vehicles_title", Icon = Icons.BoostVehicles };
         Frame.Deals.Add(vehicles);
         Add(new PowerfulVehiclesRvBonusScreenButtonView(vehicles));
 
-        var helicopter = new DealButton { Icon = Icons.Helicopter, Tone = Tones.Yellow, Shines = true };
+        var helicopter = new DealButton { Title = "vip_bonus_title", Icon = Icons.Helicopter, Tone = Tones.Yellow, Shines = true };
         Frame.Deals.Add(helicopter);
         Add(new VIPBonusButtonView(helicopter));
 

@@ -86,6 +86,27 @@ public sealed class UnveilingTests : RestartTests
         Assert.Null(Clouds(game));
     }
 
+    /// <summary>He has seen his new site by then, and sees what else is new.</summary>
+    [Fact]
+    public void NewButtonsSpringOutOneAfterTheOther()
+    {
+        using var game = Start(1);
+        var frame = game.Host.Scene.All<HudFrame>().Single();
+        Element[] news = [frame.Bar.Children.OfType<HudBarButton>().First(), frame.Map];
+        BeginNextRank(game);
+        OpenChest(game);
+        var counts = new List<int>();
+
+        for (var i = 0; i < 40; i++)
+        {
+            counts.Add(news.Count(static button => button.Active));
+            Assert.True(counts[^1] == 0 || !game.Get<Premiere>().IsOn);
+            game.Play(0.5);
+        }
+
+        Assert.Equal([0, 1, 2], counts.Distinct());
+    }
+
     /// <summary>So the player sees what his rank has brought; in a new land he still has all of it, and a finer camp.</summary>
     [Theory]
     [InlineData(2, 4, 5)]

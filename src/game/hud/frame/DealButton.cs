@@ -68,6 +68,9 @@ public class DealButton : Element
 
     public Button Control => button.Control;
 
+    /// <summary>The key of what it is called. An offer says that itself.</summary>
+    public string Title { get; init; } = "";
+
     public Sprite? Icon
     {
         set => button.Icon = value;
@@ -175,6 +178,11 @@ public class DealButton : Element
         MakeRoom();
         button.Offset = Place;
         button.AnimateScale(1).Over(0.5).With(Ease.OutBack);
+
+        if (Title.Length > 0)
+        {
+            NameTag.Show(button, Title);
+        }
     }
 
     private void MakeRoom() =>

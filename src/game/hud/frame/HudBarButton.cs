@@ -63,7 +63,7 @@ public sealed class HudBarButton : Element
         var bar = (HudBar)Parent!;
         bar.Active = true;
         Active = true;
-        Size = bar.IsVertical ? Size with { Y = 1 } : Size with { X = 1 };
+        Size = Vector2.One;
         Icon.Scale = Vector3.Zero;
         caption.Alpha = 0;
         this.AnimateSize(new Vector2(DoorWidth, HudBar.BarHeight)).Over(0.25).With(Ease.InOutQuad);

@@ -12,7 +12,7 @@ namespace Shaftwell.Progression;
 public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
 {
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-    [Inject] public Gates Gates { get; set; } = null!;
+    [Inject] public Debuts Debuts { get; set; } = null!;
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
@@ -24,7 +24,7 @@ public sealed class StaffCollectionButtonView(HudBarButton door) : StartedView
         Follow(PlayerModel.Update, nameof(PlayerModel.PrestigeCurrency), Refresh);
         Refresh();
         Follow(door.Control.Clicked, ShowManagers);
-        Gates.WhenOpen(new Gate(ManagersUpgradeService.FirstRank), door.Arrive);
+        Debuts.WhenOpen(new Gate(ManagersUpgradeService.FirstRank), door, door.Arrive);
     }
 
     private void Refresh()

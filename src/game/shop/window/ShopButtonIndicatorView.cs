@@ -11,7 +11,7 @@ namespace Shaftwell.Shop;
 public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
 {
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
-    [Inject] public Gates Gates { get; set; } = null!;
+    [Inject] public Debuts Debuts { get; set; } = null!;
     [Inject] public IInventory Inventory { get; set; } = null!;
     [Inject] public IGameShopModel Shop { get; set; } = null!;
     [Inject] public InventoryConfig InventoryConfig { get; set; } = null!;
@@ -21,7 +21,7 @@ public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
         Follow(Inventory.ItemStateChanged, Refresh);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), Refresh);
         Refresh();
-        Gates.WhenOpen(ShowShopWindowButton.Opening, door.Arrive);
+        Debuts.WhenOpen(ShowShopWindowButton.Opening, door, door.Arrive);
     }
 
     private void Refresh()

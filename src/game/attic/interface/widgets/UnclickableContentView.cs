@@ -1,5 +1,3 @@
-using Shaftwell.Core;
-
 namespace Shaftwell.Attic;
 
 /// <summary>Shows a button to everybody, but only lets players of a rank use it.</summary>

@@ -1,4 +1,4 @@
-namespace Shaftwell.Core;
+namespace Shaftwell.Attic;
 
 /// <summary>Hides its object from players whose rank is too low for it.</summary>
 public sealed class UnlockableContentView(int requiredPlayerLevel) : UnlockableContent(requiredPlayerLevel)

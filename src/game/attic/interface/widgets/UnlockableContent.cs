@@ -1,6 +1,6 @@
 using Wicker.Models;
 
-namespace Shaftwell.Core;
+namespace Shaftwell.Attic;
 
 /// <summary>Something that a player has from a rank on, and loses when an older game of his comes back.</summary>
 /// <param name="requiredPlayerLevel">The rank.</param>
