@@ -5,6 +5,9 @@ namespace Shaftwell.Scene;
 /// <summary>What lies and stands around between the buildings of the gold line.</summary>
 internal static class GoldYard
 {
+    /// <summary>The middle of the strip that the dumpers drive around.</summary>
+    public static readonly Vector2 Verge = new(-49, -39.3f);
+
     private static readonly Ink Paving = new(0xDCC4AE, Surface.Paving);
 
     /// <summary>People at work, each in another shirt.</summary>
@@ -54,12 +57,11 @@ internal static class GoldYard
         }
     }
 
-    /// <summary>The strip that the dumpers drive around.</summary>
     private static void DrawVerge(this MeshBuilder mesh, Climate climate)
     {
         const float height = 0.4f;
         var land = climate[Landscape.Grassland];
-        var verge = mesh.At(-49, 0, -39.3f);
+        var verge = mesh.At(SiteMap.Ground(Verge));
         verge.Slab(Outlines.Round(21, 3.9f, 1.9f, 6), -0.05f, height, land.Lawn, land.LawnSide);
         climate.Verge(verge.At(0, height, 0));
     }

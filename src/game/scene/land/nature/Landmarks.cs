@@ -1,7 +1,7 @@
 namespace Shaftwell.Scene;
 
 /// <summary>What nature put there, and how much room around it stays bare.</summary>
-public static class Landmarks
+internal static class Landmarks
 {
     public static readonly Vector2 SkatingPond = new(-16.5f, -137);
 
@@ -13,12 +13,7 @@ public static class Landmarks
         (Quarry.Gold.Middle, 24.2f),
         (Quarry.Diamond.Middle, 20.2f),
 
-        // The green strip that the gold dumpers drive around.
-        (new(-57, -39.3f), 2.5f),
-        (new(-53, -39.3f), 2.5f),
-        (new(-49, -39.3f), 2.5f),
-        (new(-45, -39.3f), 2.5f),
-        (new(-41, -39.3f), 2.5f),
+        .. Enumerable.Range(-2, 5).Select(static i => (GoldYard.Verge + new Vector2(4 * i, 0), 2.5f)),
 
         // The further cells of the ore troughs.
         (new(-25.5f, -52.5f), 7),
