@@ -31,18 +31,13 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
         SaveService.Peek<SkinPackSettingsSave>("SkinPackSettings.data")?.CurrentSkinPack ?? SkinPackName.Default);
 
     /// <summary>How many ranks of a land the player has seen with this one. In the first land a rank 0 counts, which nobody has.</summary>
-    public static int CountRanksInLand(int level) => (level % Cycle) switch
-    {
-        <= LastOfGrass and var rank => rank + 1,
-        <= LastOfDesert and var rank => rank - LastOfGrass,
-        var rank => rank - LastOfDesert,
-    };
+    public static int CountRanksInLand(int level) => FindLand(level).Rank;
 
     /// <summary>In how many lands the player has come as far as that, up to a rank of his.</summary>
     public static int CountLands(int level, int ranksInLand) =>
         Enumerable.Range(0, level + 1).Count(rank => CountRanksInLand(rank) == ranksInLand);
 
-    public Season GetSeason(int level) => SeasonOf(level);
+    public Season GetSeason(int level) => FindLand(level).Season;
 
     public int GetSeason() => (int)currentSeason;
 
@@ -83,12 +78,12 @@ public sealed class DynamicEnvironmentModel(IMiningPlayerModel playerModel, Skin
     }
 
     /// <summary>A look of the site may bring its own season, whatever the rank.</summary>
-    private static Season GetSeasonToShow(int level, SkinPackName look) => SkinPackSo.Of(look).Season ?? SeasonOf(level);
+    private static Season GetSeasonToShow(int level, SkinPackName look) => SkinPackSo.Of(look).Season ?? FindLand(level).Season;
 
-    private static Season SeasonOf(int level) => (level % Cycle) switch
+    private static (Season Season, int Rank) FindLand(int level) => (level % Cycle) switch
     {
-        <= LastOfGrass => Season.Grass,
-        <= LastOfDesert => Season.Desert,
-        _ => Season.Winter,
+        <= LastOfGrass and var rank => (Season.Grass, rank + 1),
+        <= LastOfDesert and var rank => (Season.Desert, rank - LastOfGrass),
+        var rank => (Season.Winter, rank - LastOfDesert),
     };
 }
