@@ -78,13 +78,17 @@ public sealed class SkinPackTests : RestartTests
     }
 
     [Fact]
-    public void EachPackShowsTheSameThingsInTheSameOrder() => Assert.All(SkinPackSo.All, static pack =>
+    public void EachPackShowsTheSameThingsInTheSameOrder()
     {
-        Assert.Equal(SkinPackSo.Usual.SpritesList.Count, pack.SpritesList.Count);
-        Assert.Equal(
-            SkinPackSo.Usual.Models.Select(static model => model.Create().GetType()),
-            pack.Models.Select(static model => model.Create().GetType()));
-    });
+        using var game = new GameRun();
+        Assert.All(SkinPackSo.All, static pack =>
+        {
+            Assert.Equal(SkinPackSo.Usual.SpritesList.Count, pack.SpritesList.Count);
+            Assert.Equal(
+                SkinPackSo.Usual.Models.Select(static model => model.Create().GetType()),
+                pack.Models.Select(static model => model.Create().GetType()));
+        });
+    }
 
     private static SettingsOption OpenSettings(GameRun game)
     {
