@@ -191,7 +191,9 @@ public sealed class CameraPilot : View, IUpdate
         var seconds = Host.Current.Clock.Time - legStartTime;
         var share = seconds < leg.SecondsToGo ? (float)(seconds / leg.SecondsToGo) : 1;
         var end = leg.End;
-        Show(legStart.Towards(leg.IsExact ? end : Frame(end), Ease.InOutQuad.At(share)));
+
+        // Whoever has tapped sees at once that it answers.
+        Show(legStart.Towards(leg.IsExact ? end : Frame(end), Ease.OutQuad.At(share)));
 
         if (seconds < leg.Seconds || leg.Lasts?.Invoke() == true)
         {

@@ -11,10 +11,10 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
 {
     private static readonly Area RoomForName = new(new Vector2(-230, -50), new Vector2(230, 115));
 
-    private const float Nearest = 23;
+    private const float Nearest = 16;
 
     /// <summary>A wide screen is low: from as near one would see things half as large there.</summary>
-    private const float NearestOnWideScreen = 13;
+    private const float NearestOnWideScreen = 9;
 
     private readonly float smallest = WideScreen.HasSides ? NearestOnWideScreen : Nearest;
     private readonly Viewpoint here = camera.Ahead;

@@ -15,10 +15,14 @@ namespace Shaftwell.Upgrades;
 internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.3;
+
+    /// <summary>Until it is nearly there, and shows what comes.</summary>
+    private const double SecondsToSee = 0.15;
+
     private const double SecondsBack = 0.5;
 
     /// <summary>Whoever taps calmly would see it go to and fro if it went sooner from a vehicle.</summary>
-    private const double SecondsToLook = 2;
+    private const double SecondsToLook = 4;
 
     /// <summary>So long no sign of a neighbour is beside it.</summary>
     private const double SecondsAlone = 1.8;
@@ -27,7 +31,7 @@ internal sealed class PurchaseSight : StartedView
     private const double SecondsInLesson = 5;
 
     /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
-    private const double SecondsBetweenThings = 1;
+    private const double SecondsBetweenThings = 0.7;
 
     /// <summary>A vehicle that drives behind something by then is gone before anybody has found it.</summary>
     private const double SecondsToNotice = 0.6;
@@ -120,7 +124,7 @@ internal sealed class PurchaseSight : StartedView
             }
 
             Look(camera, better);
-            yield return Wait.Seconds(SecondsToGo);
+            yield return Wait.Seconds(SecondsToSee);
         }
         finally
         {
@@ -137,7 +141,7 @@ internal sealed class PurchaseSight : StartedView
             if (IsThere)
             {
                 Look(camera, better);
-                yield return Wait.Seconds(SecondsToGo);
+                yield return Wait.Seconds(SecondsToSee);
                 rejoice();
             }
         }

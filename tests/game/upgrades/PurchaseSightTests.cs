@@ -45,7 +45,7 @@ public sealed class PurchaseSightTests : IDisposable
             Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
         }
 
-        game.Play(1);
+        game.Play(3);
         Assert.Equal(home, CameraPilot.I.Here);
     }
 
@@ -70,7 +70,7 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         Assert.True(IsSeen);
-        game.Play(3);
+        game.Play(5);
         Assert.Equal(home, CameraPilot.I.Ahead);
         Assert.False(CameraPilot.I.IsFlying);
     }
@@ -101,7 +101,7 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         Assert.True(IsSeen);
-        game.Play(3);
+        game.Play(5);
         Assert.Equal(home, CameraPilot.I.Here);
     }
 
