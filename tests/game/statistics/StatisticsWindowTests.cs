@@ -128,7 +128,7 @@ public sealed class StatisticsWindowTests : IDisposable
     }
 
     [Fact]
-    public void WarningLeadsToTheNextTierWhereTheLargeArrowIs()
+    public void WarningLeadsWhereTheLargeArrowIs()
     {
         // At the second rank the exchange stays as it is.
         game.Get<IMiningPlayerModel>().Level = 2;

@@ -8,8 +8,8 @@ using Wicker.Services;
 namespace Shaftwell.Settings;
 
 /// <summary>
-/// Asks the player for stars: after a good while of play, in a moment that has just pleased him, and never again once he
-/// has given some. What they lead to is up to <see cref="RateUsReply"/>.
+/// Asks the player for stars: after a good while of play, in the first free moment after something has pleased him, and never
+/// again once he has given some. What they lead to is up to <see cref="RateUsReply"/>.
 /// </summary>
 public sealed class RateUsService(
     CoroutineProvider coroutineProvider,
