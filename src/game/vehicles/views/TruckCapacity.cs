@@ -7,10 +7,10 @@ namespace Shaftwell.Vehicles;
 public sealed class TruckCapacity(TruckBase truck) : View
 {
     /// <summary>By what share of its first width it can grow before it touches a hopper or the next in a queue.</summary>
-    private const float RoomToGrow = 0.35f;
+    private const float RoomToGrow = 0.25f;
 
     /// <summary>The same for the height of what lies on it.</summary>
-    private const float RoomForHeap = 0.6f;
+    private const float RoomForHeap = 1.2f;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 

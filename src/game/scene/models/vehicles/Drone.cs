@@ -20,9 +20,9 @@ public sealed class Drone : SceneObject
         : base("Drone")
     {
         Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
-        Add(VehicleEquipment.Boards(new Vector3(0, -2, 0), new Vector3(2.1f, 0.6f, 2.1f)));
         this.Equip(VehicleEquipment.Roof(new Vector3(0, 1.1f, 0), new Vector2(1.5f)));
-        Add(VehicleEquipment.Rings(new Vector3(0, 0.3f, 0), RotorDistance));
+        Add(VehicleEquipment.Rings(1, new Vector3(0, 0.3f, RotorDistance), 2 * RotorDistance));
+        Add(VehicleEquipment.Rings(3, new Vector3(0, 0.3f, -RotorDistance), 2 * RotorDistance));
 
         for (var i = 0; i < 4; i++)
         {

@@ -24,7 +24,7 @@ public sealed class Dumper : Chassis
         var bedTop = new Vector3(0, look.Boards + 0.06f, BedMiddle * look.Size);
         Bed.Add(VehicleEquipment.Boards(bedTop, new Vector3(2.8f * look.Size, look.Boards, 3.1f * look.Size)));
         Body.Equip(VehicleEquipment.Roof(new Vector3(0, 3.7f, 1.42f) * look.Size, new Vector2(2.05f, 1.2f) * look.Size));
-        Body.Add(VehicleEquipment.Guards(look.Wheels, 2.5f * look.Size, look.Axles));
+        Body.Add(VehicleEquipment.Guards(look.Wheels, 2.8f * look.Size, look.Axles));
     }
 
     /// <summary>Turns about its rear edge to tip the ore out.</summary>

@@ -33,10 +33,11 @@ internal static class VehicleEquipment
     public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
         Make(3, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
 
-    /// <summary>Around its rotors.</summary>
-    /// <param name="places">Their middles.</param>
-    /// <param name="distance">From there to each of them, along x and along z.</param>
-    public static Extra Rings(Vector3 places, float distance) => Make(3, DrawRings, distance, places);
+    /// <summary>Around two of its rotors.</summary>
+    /// <param name="order">Whether they come before its roof, as 1, or after it, as 3.</param>
+    /// <param name="place">Between the two.</param>
+    /// <param name="distance">From one to the other.</param>
+    public static Extra Rings(int order, Vector3 place, float distance) => Make(order, DrawRings, distance, place);
 
     private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, Coat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
@@ -52,16 +53,17 @@ internal static class VehicleEquipment
         for (var corner = 0; corner < 4; corner++)
         {
             var side = new Vector3(corner is 0 or 3 ? 1 : -1, 0, corner < 2 ? 1 : -1);
-            grid[corner, 0] = Point(0.2f, -size.Y);
+            grid[corner, 0] = Point(0.3f, -size.Y);
             grid[corner, 1] = Point(reach, top);
             grid[corner, 2] = Point(reach - 0.24f, top);
-            grid[corner, 3] = Point(0, -size.Y);
+            grid[corner, 3] = Point(0.06f, -size.Y);
 
+            // Less to the back, where the next vehicle waits.
             Vector3 Point(float distance, float height) =>
-                (side * ((size / 2) + new Vector3(distance))) + new Vector3(0, height, 0);
+                (side * ((size / 2) + new Vector3(distance, 0, distance / 2))) + new Vector3(0, height, 0);
         }
 
-        mesh.Loft(grid, true, (_, band) => band == 1 ? coat.Trim : coat.Ink);
+        mesh.Loft(grid, true, (_, band) => band == 2 ? coat.Trim : coat.Ink);
     }
 
     private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, Coat Coat) key)
@@ -69,12 +71,13 @@ internal static class VehicleEquipment
         var (size, coat) = key;
         var brim = 0.6f + (0.4f * coat.Growth);
         mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.14f);
-        mesh.At(0, 0.15f, 0).Cylinder(size.Y * 0.5f, 0.1f, Paint.White, rim: 0);
-        mesh.At(0, 0.24f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
+        mesh.At(0, 0.15f, 0.15f).Cylinder(size.Y * 0.5f, 0.1f, Paint.White, rim: 0);
+        mesh.At(0, 0.24f, 0.15f, scale: size.X / 2.2f).Mark(Hooks.Head);
 
-        foreach (var place in mesh.At(0, -1.2f, -0.5f * size.Y).Row(2, size.X + 0.7f))
+        // Seen from any side, they leave the number free.
+        foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X + 0.7f))
         {
-            var (radius, height) = (0.32f + (0.16f * coat.Growth), 1.8f + (1.6f * coat.Growth));
+            var (radius, height) = (0.32f + (0.12f * coat.Growth), 1.8f + (0.7f * coat.Growth));
             place.Lathe(
                 [
                     (radius, 0), (radius, height * 0.8f), (radius * 1.25f, height * 0.8f), (radius * 1.25f, height),
@@ -109,11 +112,11 @@ internal static class VehicleEquipment
                 .Box(0.3f, radius, first - last - (2 * radius), coat.Ink, 0);
         }
 
-        var height = 0.9f + (0.5f * coat.Growth);
+        var height = radius * (1.7f + (0.5f * coat.Growth));
         Vector2[] blade =
-            [new(0, 0), new(0.5f, -0.1f), new(0.3f, height * 0.5f), new(0.5f, height), new(0.2f, height), new(0, height * 0.6f)];
+            [new(-0.3f, 0), new(0.1f, -0.1f), new(-0.1f, height * 0.5f), new(0.1f, height), new(-0.2f, height), new(-0.4f, height * 0.6f)];
         mesh.At(0, 0.25f, front, yaw: -90).Plate(blade, track + width + 0.3f, coat.Trim, coat.Ink, 0);
-        mesh.At(0, radius, last - radius - 0.3f).Box(track + width, 0.5f, 0.3f, coat.Ink, 0);
+        mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0);
     }
 
     private static void DrawRings(MeshBuilder mesh, (float Distance, Coat Coat) key)
@@ -121,9 +124,9 @@ internal static class VehicleEquipment
         var (distance, coat) = key;
         var width = 0.4f + (0.2f * coat.Growth);
 
-        foreach (var corner in mesh.Corners(distance, distance))
+        foreach (var rotor in mesh.Row(2, distance))
         {
-            corner.Lathe([(1.22f + width, 0), (1.22f, 0.3f)], coat.Ink, 14);
+            rotor.Lathe([(1.22f + width, 0), (1.22f, 0.3f)], coat.Ink, 14);
         }
     }
 
