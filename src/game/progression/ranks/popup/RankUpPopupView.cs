@@ -4,7 +4,6 @@ using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -167,15 +166,17 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         }
 
         AddGifts();
+        InitKeepItems();
+
+        // How many coins he leaves behind is no help to him: nothing that they buy would come along.
         frame.Content.Add(new ThingsCard(
             Translate("rank_up_fresh"),
-            new Thing(Icons.Coins, StringHelper.ToIdleFormat(PlayerModel.Coins)),
+            new Thing(Icons.Coins, Translate("chest_drop_gold_coins")),
             new Thing(Icons.ArrowUp, Translate("rank_up_upgrades")),
             new Thing(Icons.Lorry, Translate("statpanel_vehicles")))
         {
             Comfort = RankBoosts.Find(nextRank) == null ? null : RankStart.Promise,
         });
-        InitKeepItems();
         AddStartButton();
     }
 
