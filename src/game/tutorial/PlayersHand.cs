@@ -42,6 +42,9 @@ public sealed class PlayersHand
         : Now < opened + LongestAtAWindow ? double.PositiveInfinity
         : SecondsToThink;
 
+    /// <summary>Something new calls him that he will tap in a moment. Nobody steps in between.</summary>
+    public void Expect() => lastAct = Now;
+
     /// <summary>To be called with each frame.</summary>
     public void Look()
     {

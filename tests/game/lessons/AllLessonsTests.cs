@@ -206,7 +206,7 @@ public sealed class AllLessonsTests : RestartTests
         using var game = Start(Scenes["next rank, old player"]);
         game.Play(8);
         ClaimLastMission(game);
-        game.Play(secondsLater);
+        game.Play(PlayersHand.SecondsToLook + secondsLater);
         Assert.True(game.Get<ITutorialService>().IsRunning);
         game.Get<SwitchPrestigeSignal>().Dispatch();
         game.Play(1);

@@ -10,6 +10,7 @@ using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
@@ -182,6 +183,19 @@ public sealed class MissionViewTests : IDisposable
 
         Assert.Equal(2, Service.RankInReach);
         Assert.Null(game.Get<MissionReasons>().FindPrize(upgrade));
+    }
+
+    /// <summary>His tap on the button would only be an answer to the guide.</summary>
+    [Fact]
+    public void NoLessonStepsBetweenThePlayerAndHisReward()
+    {
+        var hand = game.Get<PlayersHand>();
+        Assert.True(hand.IsFree);
+        Service.GetMissionsList()[0].Finish();
+        game.Play(1);
+        Assert.False(hand.IsFree);
+        game.Play(PlayersHand.SecondsToLook);
+        Assert.True(hand.IsFree);
     }
 
     /// <summary>There a mission that only pays is brief, and the next rank is not.</summary>

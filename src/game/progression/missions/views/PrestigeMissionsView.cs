@@ -66,6 +66,7 @@ public sealed class PrestigeMissionsView : StartedView
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
     [Inject] public WaitForCoins WaitForCoins { get; set; } = null!;
+    [Inject] public PlayersHand Hand { get; set; } = null!;
 
     public PrestigeState State { get; private set; }
 
@@ -222,6 +223,11 @@ public sealed class PrestigeMissionsView : StartedView
         {
             Sounds.MissionDone.Play();
             panel.AnimateScale(1).From(new Vector3(0.94f)).Over(0.35).With(Ease.OutBack);
+        }
+
+        if (state == PrestigeState.Claim)
+        {
+            Hand.Expect();
         }
 
         StateChanged.Raise();
