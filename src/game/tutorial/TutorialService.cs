@@ -141,12 +141,16 @@ public sealed class TutorialService(
     public void OnStepDone() => currentStep?.OnStepDone();
 
     /// <summary>The player has seen what his last tap has done, and taps for more.</summary>
-    public void EndRest()
+    /// <returns>Whether he has: a tap may also belong to the last one.</returns>
+    public bool EndRest()
     {
-        if (Now > stepEnd + HastyTap)
+        if (Now <= stepEnd + HastyTap)
         {
-            nextStepTime = Math.Min(nextStepTime, Now);
+            return false;
         }
+
+        nextStepTime = Math.Min(nextStepTime, Now);
+        return true;
     }
 
     /// <summary>Asks for the next lesson that waits and is not done.</summary>

@@ -126,6 +126,24 @@ public sealed class OverlayTests : IDisposable
         Assert.False(game.Get<TutorialService>().IsRunning);
     }
 
+    /// <summary>A button is often there before the guide has come to it.</summary>
+    [Fact]
+    public void TapBeforeHerWordsCountsForWhatTheyAskFor()
+    {
+        var shown = AddButton("shown", new Vector2(0, 500), order: 1);
+        var isThere = false;
+        var asks = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => isThere ? shown : null).Tap(Goal);
+        Begin(new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn(), then: asks);
+        game.Tap(dialog.Panel);
+        game.Play(0.6);
+        game.Tap(shown);
+        Assert.Empty(taps);
+        isThere = true;
+        game.Play(0.5);
+        Assert.Equal(["shown"], taps);
+        Assert.False(game.Get<TutorialService>().IsRunning);
+    }
+
     /// <summary>What looks like a button is one, unless it lies in the dark.</summary>
     [Theory]
     [InlineData(true)]

@@ -114,7 +114,11 @@ public sealed class TutorialView : View, ILateUpdate
         }
         else if (step == null)
         {
-            TutorialService.EndRest();
+            // He may be quicker than her words, and tap what they will ask for.
+            if (TutorialService.IsRunning && TutorialService.EndRest())
+            {
+                earlyTap.Notice();
+            }
         }
         else if (step.IsScreenShaded)
         {
