@@ -163,7 +163,7 @@ public sealed class MainTutorialScript : TutorialScript
         // No start leads back behind his first rank, so he keeps what his site earns while she still speaks.
         Say("tuto_p1_1", "attention_01").When(static () => !FeastLight.IsShining && !StartingCoins.AreDue)
             .Do(KeepFirstRank).TapToGoOn().Shaded()
-            .Show("prestige_progress_bar").Show("rank_badge").Show("coins_counter").Show("prestige_missions");
+            .Show("prestige_progress_bar").Show("rank_badge").Show("coins_counter");
         Say("tuto_p1_2", "attention_02").Flagged().Flipped().Shaded().Show("prestige_missions")
             .Tap("prestige_missions_button", finger: (50, -20)).MayOpen<MissionsPopupView>();
         Say("tuto_p1_3", "thumb_01").Flipped().Shaded().When<MissionsPopupView>().Show("prestige_mission_popup_bg")
