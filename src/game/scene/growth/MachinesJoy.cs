@@ -7,7 +7,8 @@ using Wicker.Views;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets a machine, on the same object, answer what the player buys for it: it leaps, wears that, and is larger and faster from then on.
+/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets the next part of its <see cref="Outfit"/>,
+/// and is larger and faster from then on.
 /// </summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="units">What makes it better.</param>
