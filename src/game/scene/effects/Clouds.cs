@@ -18,10 +18,10 @@ public static class Clouds
 
     private static Mesh Rock(Ink ink) => SharedMesh.Of(static (mesh, ink) => mesh.Lump(0.5f, ink, 0.15f, 0.7f), ink);
 
-    /// <summary>Rises from a chimney.</summary>
+    /// <summary>Rises from a chimney, and is gone before it hides what is behind that.</summary>
     public static Particles Smoke(float size) => new()
     {
-        Mesh = LargeCloud, Tint = White, IsPlaying = true, Rate = 1.6f, Life = 3.2f, Size = size,
+        Mesh = LargeCloud, Tint = White, IsPlaying = true, Rate = 1.6f, Life = 1.9f, Size = size * 0.8f,
         Velocity = new Vector3(1, 2, 0), Spread = 0.25f,
     };
 

@@ -23,6 +23,12 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>From the edge of the plot to the middle of a piece.</summary>
     private const float FromPlot = 1.5f;
 
+    /// <summary>From a piece to the ground that the player would no longer see if it were as high as a house.</summary>
+    private static readonly Vector2 Behind = new(0, -6);
+
+    /// <summary>From the middle of a road to where nobody drives.</summary>
+    private const float RoomForVehicle = 3;
+
     /// <summary>Between the middles of two pieces, or of a piece and what the miners build for themselves.</summary>
     private const float RoomForPiece = 4;
 
@@ -67,7 +73,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         [
             .. free.Take(pieces.Count).Select((spot, index) =>
                 new Belonging(
-                    index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], CountStoreys(spot.Place), palette, spot.Place)),
+                    index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], CountStoreys(spot), palette, spot.Place)),
         ];
         belongings.ForEach(SceneObject.Add);
         outfit = new Outfit(belongings) { BeginsAnew = false };
@@ -75,8 +81,11 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         outfit.Settle();
     }
 
-    /// <summary>What stands right before the house stays so low that one sees its door.</summary>
-    private int CountStoreys(Vector3 place) => place.Z > 0 && MathF.Abs(place.X) < plot.X / 2 ? MostStoreys / 2 : MostStoreys;
+    /// <summary>What stands right before the house or a road stays so low that one sees its door, and who drives there.</summary>
+    private int CountStoreys((Vector3 Place, Vector2 OnMap) spot) =>
+        (spot.Place.Z > 0 && MathF.Abs(spot.Place.X) < plot.X / 2) || HaulRoads.PassNear(spot.OnMap + Behind, RoomForVehicle)
+            ? MostStoreys / 2
+            : MostStoreys;
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
     {
