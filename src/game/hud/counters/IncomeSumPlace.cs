@@ -27,10 +27,9 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
                 return new Vector3(part.Low.X + (Room / 2), part.High.Y - FromEdge, 0);
             }
 
-            var site = windows.FreeSite;
             return IsInCorner
-                ? new Vector3(site.High.X - (CornerWidth / 2), site.High.Y, 0)
-                : new Vector3(site.Centre.X, site.High.Y - FromEdge, 0);
+                ? new Vector3(Site.High.X - (CornerWidth / 2), Site.High.Y, 0)
+                : new Vector3(Site.Centre.X, Site.High.Y - FromEdge, 0);
         }
     }
 
@@ -39,13 +38,16 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
     {
         get
         {
-            var (low, high) = windows.FreeSite;
+            var (low, high) = Site;
             return new Area(low, high - new Vector2(0, IsInCorner || PartOfCounters != null ? 0 : Depth));
         }
     }
 
     /// <summary>There is little of the site above a window, and all of that is for what he buys.</summary>
     private bool IsInCorner => windows.IsSiteAboveWindow;
+
+    /// <summary>A mission that calls above a window takes only a corner, and is gone when the player has answered.</summary>
+    private Area Site => IsInCorner ? FreeCanvas.BesideWindow : windows.FreeSite;
 
     /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
     private static Area? PartOfCounters =>

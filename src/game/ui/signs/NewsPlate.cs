@@ -6,12 +6,12 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class NewsPlate : Row
 {
-    private readonly Label label = new() { Style = Letters.Gain with { Size = 56 } };
+    private readonly Label label = new() { Style = Letters.Gain with { Size = 52 } };
 
     public NewsPlate()
     {
         Box = Boxes.Plate;
-        Padding = new Edges(34, 12);
+        Padding = new Edges(26, 12);
         Pivot = new Vector2(0.5f, 0);
         Add(label);
     }

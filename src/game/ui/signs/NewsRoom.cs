@@ -14,10 +14,11 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
     private Area Thing => Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
 
     private bool IsSeen =>
-        Thing.Common(WindowService.FreeSite) > 0 && SignMap.FindAt(Area.Of(Sign), [SignRank.Button]) == null;
+        Thing.Common(WindowService.FreeSite) > 0
+        && SignMap.FindAt(Area.Around(Area.Of(Sign).Centre, Vector2.One), [SignRank.Button]) == null;
 
     /// <summary>
-    /// Keeps the sign where all of it can be read. It is gone as soon as its thing has left the view, or a button comes over it. Where
+    /// Keeps the sign where all of it can be read. It is gone as soon as its thing has left the view, or the middle of it is behind a button. Where
     /// its thing is, only the end of each frame tells.
     /// </summary>
     /// <param name="offset">Where it would stand, seen from its pin.</param>
@@ -52,9 +53,15 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
         return inside + new Vector2(0, SignMap.FindRise(this, AreaAt(offset + inside), Thing, free));
     }
 
-    /// <summary>How far it has to move for nothing to cut it off. What lies quite out of sight remains there.</summary>
-    private Vector2 FindWayInside(Vector2 offset, Area free) =>
-        AreaAt(offset) is var area && area.Common(FreeCanvas.Whole) > 0 ? area.WayInto(free) : Vector2.Zero;
+    /// <summary>
+    /// How far it has to move for nothing to cut it off. Long words rather cover the end of a button. What lies quite out of sight remains there.
+    /// </summary>
+    private Vector2 FindWayInside(Vector2 offset, Area free)
+    {
+        var area = AreaAt(offset);
+        var way = area.WayInto(free);
+        return area.Common(FreeCanvas.Whole) > 0 ? way + area.MovedBy(way).WayInto(FreeCanvas.Whole) : Vector2.Zero;
+    }
 
     private Area AreaAt(Vector2 offset)
     {
