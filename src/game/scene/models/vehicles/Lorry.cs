@@ -17,7 +17,7 @@ public sealed class Lorry : Chassis
 
     private Lorry(Palette palette, TruckLook look)
         : base("Lorry", Draw, look) =>
-        Body.Add(VehicleEquipment.Boards(new Vector3(0, 1.12f + look.Boards, -0.95f), new Vector3(2.44f, look.Boards + 0.3f, BedLength - 0.1f)));
+        Body.Add(VehicleEquipment.Boards(new Vector3(0, 1.12f + look.Boards, -0.95f), new Vector3(2.44f, look.Boards, BedLength - 0.1f)));
 
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>
     private static void Draw(MeshBuilder mesh, TruckLook look)

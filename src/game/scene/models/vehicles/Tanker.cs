@@ -10,7 +10,7 @@ public sealed class Tanker : Chassis
     /// <param name="level">From 0.</param>
     public Tanker(Palette palette, int level)
         : base("Tanker", Draw, TruckLook.Of(palette, level)) =>
-        Body.Add(VehicleEquipment.Boards(new Vector3(0, 1.5f, -0.95f), new Vector3(2.5f, 0.9f, 3.9f)));
+        Body.Add(VehicleEquipment.Boards(new Vector3(0, 1.7f, -0.95f), new Vector3(2.5f, 0.6f, 3.9f)));
 
     private static void Draw(MeshBuilder mesh, TruckLook look)
     {

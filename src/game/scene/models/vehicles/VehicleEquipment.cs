@@ -2,7 +2,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What a vehicle gets while the player lets it carry more. Three large parts take turns in coming anew, a little larger and in the next
-/// colour: the boards of its bed, its roof with chimneys, and its guards. So each purchase is seen from afar.
+/// colour: the boards of its bed, its guards, and its roof with chimneys. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
@@ -22,7 +22,7 @@ internal static class VehicleEquipment
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
     [
-        Make(2, DrawRoof, size, place),
+        Make(3, DrawRoof, size, place),
         new(1, 4, Extra.Storeys(DrawCrown, size), place) { Room = Vector3.Zero, IsPrize = true },
     ];
 
@@ -31,10 +31,10 @@ internal static class VehicleEquipment
     /// <param name="front">Where its body ends.</param>
     /// <param name="axles">Where its axles are, the first one first.</param>
     public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
-        Make(3, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
+        Make(2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
 
     /// <summary>Around two of its rotors.</summary>
-    /// <param name="order">Whether they come before its roof, as 1, or after it, as 3.</param>
+    /// <param name="order">Which of its parts they are.</param>
     /// <param name="place">Between the two.</param>
     /// <param name="distance">From one to the other.</param>
     public static Extra Rings(int order, Vector3 place, float distance) => Make(order, DrawRings, distance, place);
@@ -109,7 +109,7 @@ internal static class VehicleEquipment
             }
 
             side.At((track + width) / 2, radius * 0.6f, (first + last) / 2)
-                .Box(0.3f, radius, first - last - (2 * radius), coat.Ink, 0);
+                .Box(0.5f, radius * 1.5f, first - last - (2 * radius), coat.Ink, 0);
         }
 
         var height = radius * (1.7f + (0.5f * coat.Growth));
