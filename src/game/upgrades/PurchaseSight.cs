@@ -131,6 +131,8 @@ internal sealed class PurchaseSight : StartedView
             parts.ForEach(static part => part.Release());
         }
 
+        // By then it has landed from the leap that answered the tap.
+        yield return Wait.Seconds(SecondsToGo - SecondsToSee);
         rejoice();
 
         if (TutorialService.IsRunning)
@@ -141,7 +143,7 @@ internal sealed class PurchaseSight : StartedView
             if (IsThere)
             {
                 Look(camera, better);
-                yield return Wait.Seconds(SecondsToSee);
+                yield return Wait.Seconds(SecondsToGo);
                 rejoice();
             }
         }
