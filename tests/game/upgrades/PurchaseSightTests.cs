@@ -135,7 +135,7 @@ public sealed class PurchaseSightTests : IDisposable
     [Theory]
     [InlineData(720, 1280, 1)]
     [InlineData(1280, 720, 0.4f)]
-    public void WhateverGetsBetterIsSeenWholeAndFromNear(int width, int height, float shareOfSize)
+    public void WhateverGetsBetterIsSeenWholeInTheMiddleAndFromNear(int width, int height, float shareOfSize)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
@@ -152,6 +152,8 @@ public sealed class PurchaseSightTests : IDisposable
             var (foot, top) = Extent.Of(thing).At(thing.PlaceIn(0));
             Assert.All([foot, top], corner =>
                 Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(corner, Camera.Main!)), $"{unit}"));
+            var middle = game.Host.Canvas.FromWorld((foot + top) / 2, Camera.Main!).X;
+            Assert.Equal(game.Get<IMiningWindowService>().FreeSite.Centre.X, middle, 40f);
             Assert.InRange(CameraPilot.I.Zoom.Size, 0, shareOfSize * home.Size);
             var near = CameraPilot.I.Zoom.Size;
             game.Play(5);
