@@ -92,7 +92,7 @@ internal static class VehicleEquipment
     {
         foreach (var corner in mesh.At(0, 0.1f, 0).Corners(size.X / 2, size.Y / 2))
         {
-            corner.At(0, 0, 0, scale: 0.8f + (0.2f * tiers)).Lathe([(0.2f, 0), (0.3f, 0.3f), (0, 0.7f)], Paint.Gold, 6);
+            corner.At(0, 0, 0, scale: size.X * (0.35f + (0.08f * tiers))).Lathe([(0.2f, 0), (0.3f, 0.3f), (0, 0.7f)], Paint.Gold, 6);
         }
     }
 
