@@ -75,7 +75,7 @@ internal static class VehicleEquipment
         mesh.At(0, 0.24f, 0.15f, scale: size.X / 2.2f).Mark(Hooks.Head);
 
         // Seen from any side, they leave the number free.
-        foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X + 0.7f))
+        foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X + 0.4f))
         {
             var (radius, height) = (0.32f + (0.12f * coat.Growth), 1.8f + (0.7f * coat.Growth));
             place.Lathe(
