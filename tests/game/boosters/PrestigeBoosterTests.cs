@@ -17,6 +17,9 @@ public sealed class PrestigeBoosterTests
         game.Get<IMiningPlayerModel>().Level = 7;
         game.Play(1);
         Assert.Equal(before * 1.5 * 1.5 * 1.25 * 1.08 * 1.08 * 1.07, income.IncomePerMinute, 0.01);
+
+        // The buttons that are new to him come one after the other.
+        game.Play(10);
         game.Tap("Boosters");
         var buttons = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text).ToList();
         Assert.Contains("8/31", buttons);

@@ -20,7 +20,9 @@ public sealed class ManagerWindowTests : IDisposable
         bruno = game.Get<IStaffCollectionModel>().StaffList.Find(person => person.Id == 2)!;
         Player.Level = 3;
         Player.PrestigeCurrency = 100;
-        game.Play(0.1);
+
+        // The buttons that are new to him come one after the other.
+        game.Play(5);
     }
 
     private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();

@@ -16,7 +16,9 @@ public sealed class StatisticsWindowTests : IDisposable
     {
         game.Play(9);
         game.Get<IMiningPlayerModel>().Level = 4;
-        game.Play(1);
+
+        // The buttons that are new to him come one after the other.
+        game.Play(8);
     }
 
     private EnvironmentModel Units => game.Get<EnvironmentModel>();
