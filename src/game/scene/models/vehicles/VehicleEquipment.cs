@@ -101,11 +101,14 @@ internal static class VehicleEquipment
         var (((radius, width, track, _), front, first, last), coat) = key;
         width += 0.3f + (0.2f * coat.Growth);
 
+        // The inner half of a wheel is below the bed, and larger guards would come through its floor.
+        var guard = (width / 2) + 0.12f;
+
         foreach (var side in mesh.BothSides())
         {
             foreach (var z in (ReadOnlySpan<float>)[first, last])
             {
-                side.At((track / 2) + 0.12f, radius, z).Arch(radius + 0.1f, width, coat);
+                side.At((track + guard) / 2, radius, z).Arch(radius + 0.1f, guard, coat);
             }
 
             side.At((track + width) / 2, radius * 0.6f, (first + last) / 2)
