@@ -84,11 +84,8 @@ public sealed class PurchaseEcho : StartedView
             {
                 Praise(thing, bought[^1], gain);
 
-                // What brings nothing yet has its leap and its new part, and no stars.
-                var isGreat = gain >= 1 || IsFinished(bought[^1]);
-
                 // From afar he would only see the stars.
-                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing, isGreat)) && isGreat)
+                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing)))
                 {
                     cheer.Begin(thing);
                 }
@@ -146,14 +143,10 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing, bool isGreat)
+    private void RejoiceAgain(IImproved thing)
     {
         thing.Rejoice(latest.Feast);
-
-        if (isGreat)
-        {
-            cheer.Begin(thing);
-        }
+        cheer.Begin(thing);
     }
 
     private void LetLeap(UnitModel unit)

@@ -34,7 +34,7 @@ public sealed class TrainingEcho : StartedView
             if (gain > 0 && Things.Find(unit) is [var thing, ..])
             {
                 thing.Rejoice(Feast.Large);
-                Things.TellGain(thing, unit, gain);
+                Things.TellRise(thing, unit, unit.Ability - gain);
             }
         }
 

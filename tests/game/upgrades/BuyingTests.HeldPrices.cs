@@ -65,30 +65,17 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody shall let go and find that he has paid for nothing. Whoever presses again wants it.</summary>
+    /// <summary>Nobody stops him, whatever it brings.</summary>
     [Fact]
-    public void HeldPriceSpendsLittleOnWhatBringsNoCoins()
+    public void HeldPriceSellsUntilTheCoinsAreSpent()
     {
-        var (advice, prospects) = (game.Get<Advice>(), game.Get<Prospects>());
-        UnitModel? FindDumper() => prospects.Steps.Find(step => Fleet.WithSize(step.Tip.Unit!.Type) != null
-            && prospects.IsFair(step.Tip.Gain, step.Price) && !prospects.IsOutdone(step.Tip))?.Tip.Unit;
-
-        while (FindDumper() == null)
-        {
-            advice.Best!.Unit!.Buy(spendMoney: false);
-            game.Play(0.1);
-        }
-
-        var dumper = FindDumper()!;
-        Open(dumper.Group);
-        Player.Coins = 1e6;
-        var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == dumper).Button;
-        game.Hold(price, 6);
-        Assert.Equal(0, prospects.GainOf(dumper));
-        Assert.InRange(Player.Coins, 0.9e6, 1e6);
-        var level = dumper.Level;
-        game.Hold(price, 3);
-        Assert.InRange(dumper.Level, level + 1, int.MaxValue);
+        Open(GoldMine);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row is { Offer: not null, Button.BringsCoins: false });
+        var unit = row.Offer!;
+        Player.Coins = 6 * unit.UpgradeCost;
+        game.Hold(row.Button, 4);
+        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
+        Assert.Empty(game.Errors);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

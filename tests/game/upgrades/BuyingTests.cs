@@ -115,15 +115,15 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
-    public void StarsAreForWhatBringsCoins()
+    public void EachPurchaseHasStars()
     {
         Open(GoldMine);
 
         foreach (var row in Slots.Take(3).Select(RowOf))
         {
-            var (bringsCoins, before) = (row.Button.BringsCoins, CountSparks());
+            var before = CountSparks();
             game.Tap(row.Button);
-            Assert.Equal(bringsCoins, CountSparks() > before);
+            Assert.True(CountSparks() > before);
         }
 
         int CountSparks() => game.Host.Scene.All<Sparks>().Count();

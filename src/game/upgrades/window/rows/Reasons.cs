@@ -10,8 +10,9 @@ public sealed class Reasons(MissionReasons missions, Advice advice)
 {
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
-        ?? missions.FindPresent(purchase)
-        ?? (purchase.Gain >= 1 ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin) : FindTier(purchase));
+        ?? (purchase.Gain >= 1
+            ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
+            : missions.FindPresent(purchase) ?? FindTier(purchase));
 
     /// <summary>What bears the arrow and brings no coins leads to a next tier.</summary>
     private Reason? FindTier(Tip purchase) => advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit

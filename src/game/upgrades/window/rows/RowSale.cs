@@ -6,21 +6,11 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster.
-/// Whoever wants more of what brings no coins has to press again.
+/// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
+/// until the player's coins are spent.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>Such a part of the player's coins nobody misses.</summary>
-    private const double Trifle = 0.05;
-
-    /// <summary>What he keeps of the coins that he had when he pressed the price, unless he gets more of them for the rest.</summary>
-    private double savings;
-
-    /// <summary>Whether he has bought since then.</summary>
-    private bool isHeld;
-
-    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -28,7 +18,6 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        row.Button.Control.OnPointerDown.Add(_ => (isHeld, savings) = (false, (1 - Trifle) * Player.Coins));
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -50,13 +39,6 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isHeld && Prospects.GainOf(unit) == 0 && Player.Coins - unit.UpgradeCost < savings)
-        {
-            row.Button.Control.LetGo();
-            row.Button.StressReason();
-            return;
-        }
-
         // Once it is bought, the row speaks of the next level.
         var (joy, isNew) = (row.Button.Joy, row.State == RowState.New);
         var feast = Income.Feasts.OfPrice(unit.UpgradeCost);
@@ -64,7 +46,6 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
-            isHeld = true;
             row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }

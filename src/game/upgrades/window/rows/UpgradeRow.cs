@@ -98,12 +98,6 @@ public sealed class UpgradeRow : Card
         set => foot.Note.Text = value;
     }
 
-    /// <summary>Whether nothing else says what the next step does.</summary>
-    public bool IsNoteNeeded
-    {
-        set => foot.Note.Alpha = value ? 1 : 0;
-    }
-
     /// <summary>How long the player still saves for it.</summary>
     public string Wait
     {
@@ -211,8 +205,7 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>
-    /// Answers a purchase, once it is paid. Stars are for what brings coins or is special, so that the player learns which
-    /// purchases help him.
+    /// Answers a purchase, once it is paid. There are the more stars the more it has cost, the more coins it brings, and for what is special.
     /// </summary>
     /// <param name="feast">How much it has cost him.</param>
     /// <param name="joy">How much joy the coins deserve that it brings; none if it brings none.</param>
@@ -229,10 +222,7 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        if (isSpecial || joy != null)
-        {
-            ThrowStars(feast);
-        }
+        ThrowStars(feast);
 
         // One sound for all of it.
         feast.SoundOr(Sounds.Upgrade).Play();
