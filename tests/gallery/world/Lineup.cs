@@ -85,7 +85,7 @@ public sealed class Lineup : SceneObject
         Func<SceneObject>[] machines =
         [
             static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
-            static () => new Smelter(Palette.Gold), static () => new HeadFrame(Paint.White), static () => new Digger(Palette.Diamond),
+            static () => new Smelter(Palette.Gold), static () => new HeadFrame(Palette.Ruby), static () => new Digger(Palette.Diamond),
             static () => new Bulldozer(Palette.Diamond), static () => new PumpJack(Palette.Emerald),
         ];
         return new Lineup(

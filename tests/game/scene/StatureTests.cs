@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Picture;
 using Engine.Scene;
 using Player;
@@ -164,12 +165,26 @@ public sealed class StatureTests
 
             Assert.Equal(looks[^2].High, looks[^1].High);
         }
+    }
 
-        static Mesh Look(Belonging thing, int turns)
+    /// <summary>Whoever buys the same as in his last rank sees other things.</summary>
+    [Fact]
+    public void WhatIsBoughtHasOtherColoursInEachRank()
+    {
+        using var game = new GameRun();
+        var looks = Enumerable.Range(1, 4).SelectMany(rank =>
         {
-            thing.Show(turns);
-            return thing.Get<Model>()!.Mesh!;
-        }
+            RankLivery.Wear(rank);
+            Belonging[] things = [.. RefineryRiches.Pieces.Distinct().Select(static draw => new Belonging(1, draw, 4, Palette.Gold))];
+            return things.Select(static thing => Look(thing, turns: 4).Vertices.Select(static corner => corner.Colour).ToHashSet());
+        }).ToList();
+        Assert.Equal(looks.Count, looks.Distinct(HashSet<Colour>.CreateSetComparer()).Count());
+    }
+
+    private static Mesh Look(Belonging thing, int turns)
+    {
+        thing.Show(turns);
+        return thing.Get<Model>()!.Mesh!;
     }
 
     private static void BeginNextRank(GameRun game)

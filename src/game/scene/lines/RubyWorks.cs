@@ -8,7 +8,7 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class RubyWorks : GemWorks
 {
-    private readonly HeadFrame headFrame = new(Paint.White);
+    private readonly HeadFrame headFrame = new(Palette.Ruby);
     private readonly MountainConveyor mine = new();
     private readonly MountainErosion ridge = new();
     private readonly RocksProgress ore = new(Palette.Ruby);

@@ -112,9 +112,9 @@ public class Extra : Part
     }
 
     /// <param name="draw">A static function that draws so many storeys.</param>
-    /// <param name="look">Everything else that the drawing depends on; compared by value.</param>
-    internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, TLook look) =>
-        count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.look, all.count), (draw, look, count));
+    /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>
+    internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look) =>
+        count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.Look, all.count), (draw, Look: look(), count));
 
     private void SpringUp()
     {

@@ -35,10 +35,10 @@ internal sealed class ExcavatorArm : Part
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, Paint.DarkSteel), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
-        bucket.Add(new Extra(1, 3, Extra.Storeys(DrawLargeBucket, palette)));
+        bucket.Add(new Extra(1, 3, Extra.Storeys(DrawLargeBucket, () => palette.OfRank)));
         stick.Add(bucket);
         Add(stick);
-        Add(new Extra(3, 3, Extra.Storeys(DrawWideBoom, palette)));
+        Add(new Extra(3, 3, Extra.Storeys(DrawWideBoom, () => palette.OfRank)));
         Reach(ClosestReach, 0, 0);
     }
 

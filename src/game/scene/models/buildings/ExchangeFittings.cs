@@ -32,7 +32,7 @@ internal static class ExchangeFittings
     public static IEnumerable<Extra> Of(Palette palette, int tier) => OfTiers[tier - 1].Select((draw, index) => new Extra(
         index + 1,
         Storeys,
-        Extra.Storeys(draw, palette),
+        Extra.Storeys(draw, () => palette.OfRank),
         new Vector3(0, Houses.PlinthHeight, -0.6f),
         isStanding: true)
     {

@@ -13,11 +13,11 @@ public sealed class Hopper : Structure
     {
         var size = Measure(isHigh);
         var side = (size.X / 2) + 1.05f;
-        var engine = Equipment.Chimneys(2, palette.Warm, new Vector3(side, 0, 0), 1.4f);
+        var engine = Equipment.Chimneys(2, palette, new Vector3(side, 0, 0), 1.4f);
         engine.Yaw = 90;
 
         // Vehicles pass close by, so it grows upwards.
-        Add(new Extra(1, 3, Extra.Storeys(DrawLargeFunnel, (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        Add(new Extra(1, 3, Extra.Storeys(DrawLargeFunnel, () => (palette.OfRank, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             Room = new Vector3(0, 0.5f, 0),
         });

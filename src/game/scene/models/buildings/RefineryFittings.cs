@@ -16,7 +16,7 @@ internal static class RefineryFittings
     public static IEnumerable<Extra> Of(Palette palette, int tier) => Parts.Select((draw, index) => new Extra(
         index + 1,
         MostStoreys,
-        Extra.Storeys(draw, (palette, Ridges[tier - 1])),
+        Extra.Storeys(draw, () => (palette.OfRank, Ridges[tier - 1])),
         new Vector3(0, Houses.PlinthHeight, 0),
         isStanding: true)
     {

@@ -36,16 +36,16 @@ internal static class Equipment
     }
 
     /// <summary>Two striped chimneys, for a second engine. They get longer and longer.</summary>
-    public static Extra Chimneys(int order, Ink ink, Vector3 place, float size = 1) =>
-        new(order, MostStoreys, Extra.Storeys(DrawChimneys, (ink, size)), place);
+    public static Extra Chimneys(int order, Palette palette, Vector3 place, float size = 1) =>
+        new(order, MostStoreys, Extra.Storeys(DrawChimneys, () => (palette.OfRank.Warm, size)), place);
 
     /// <summary>A row of lamps on a roof over the cab, and others above it.</summary>
-    public static Extra Lamps(int order, Ink ink, Vector3 place, float size = 1) =>
-        new(order, MostStoreys, Extra.Storeys(DrawLamps, (ink, size)), place);
+    public static Extra Lamps(int order, Palette palette, Vector3 place, float size = 1) =>
+        new(order, MostStoreys, Extra.Storeys(DrawLamps, () => (palette.OfRank.Noble, size)), place);
 
     /// <summary>Drums across the tail, which hold a stronger arm in balance.</summary>
-    public static Extra Ballast(int order, Ink ink, Vector3 place, float size = 1) =>
-        new(order, MostStoreys, Extra.Storeys(DrawBallast, (ink, size)), place);
+    public static Extra Ballast(int order, Palette palette, Vector3 place, float size = 1) =>
+        new(order, MostStoreys, Extra.Storeys(DrawBallast, () => (palette.OfRank.Cool, size)), place);
 
     private static void DrawPole(MeshBuilder mesh, float height)
     {

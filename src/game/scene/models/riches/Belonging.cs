@@ -9,5 +9,5 @@ public sealed class Belonging : Extra
     /// <param name="palette">The production line.</param>
     /// <param name="place">Seen from the building.</param>
     public Belonging(int order, Action<MeshBuilder, Palette, int> draw, int storeys, Palette palette, Vector3 place = default)
-        : base(order, storeys, Storeys(draw, palette), place, isStanding: true) => Room = new Vector3(0.3f);
+        : base(order, storeys, Storeys(draw, () => palette.OfRank), place, isStanding: true) => Room = new Vector3(0.3f);
 }

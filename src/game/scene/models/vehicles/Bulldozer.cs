@@ -18,9 +18,9 @@ public sealed class Bulldozer : SceneObject
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
         Blade.Add(new Extra(1, SharedMesh.Of(DrawLargeBlade)));
         Add(Blade);
-        Add(Equipment.Lamps(2, palette.Noble, new Vector3(0, 3.3f, 0), 0.75f));
-        Add(Equipment.Chimneys(3, palette.Warm, new Vector3(0, 1.9f, 0.9f), 0.65f));
-        Add(Equipment.Ballast(4, palette.Cool, new Vector3(0, 1.4f, -2), 0.7f));
+        Add(Equipment.Lamps(2, palette, new Vector3(0, 3.3f, 0), 0.75f));
+        Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, 0.9f), 0.65f));
+        Add(Equipment.Ballast(4, palette, new Vector3(0, 1.4f, -2), 0.7f));
         this.Equip(Equipment.Pennants(new Vector3(0, 1.9f, -1.5f), 3));
     }
 

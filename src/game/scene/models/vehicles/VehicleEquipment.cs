@@ -23,7 +23,7 @@ internal static class VehicleEquipment
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
     [
         Make(3, DrawRoof, size, place),
-        new(1, 4, Extra.Storeys(DrawCrown, size), place) { Room = Vector3.Zero, IsPrize = true },
+        new(1, 4, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true },
     ];
 
     /// <summary>Over its wheels, behind them, and a ram in front.</summary>

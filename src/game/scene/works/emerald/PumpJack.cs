@@ -15,8 +15,8 @@ public sealed class PumpJack : SceneObject
         beam.Add(new Extra(1, 3, static weights => SharedMesh.Of(DrawLargeBeam, weights)));
         Add(new Model { Mesh = SharedMesh.Of(DrawBase, palette), IsStanding = true });
         Add(beam);
-        Add(Equipment.Chimneys(2, palette.Warm, new Vector3(-2, 1.4f, 0), 0.8f));
-        Add(Equipment.Lamps(3, palette.Noble, new Vector3(0, 4.4f, 0.6f), 0.7f));
+        Add(Equipment.Chimneys(2, palette, new Vector3(-2, 1.4f, 0), 0.8f));
+        Add(Equipment.Lamps(3, palette, new Vector3(0, 4.4f, 0.6f), 0.7f));
         this.Equip(Equipment.Pennants(new Vector3(-2.9f, 0.3f, -1), 6));
     }
 

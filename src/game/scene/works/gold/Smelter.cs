@@ -26,7 +26,7 @@ public sealed class Smelter : SceneObject
         this.Equip(Equipment.Pennants(new Vector3(-5.8f, Houses.PlinthHeight, -0.9f), 8));
 
         void AddExtra(int order, Action<MeshBuilder, Palette, int> draw, Vector3 place) =>
-            Add(new Extra(order, MostStoreys, Extra.Storeys(draw, palette), place));
+            Add(new Extra(order, MostStoreys, Extra.Storeys(draw, () => palette.OfRank), place));
     }
 
     public Kiln Kiln { get; }

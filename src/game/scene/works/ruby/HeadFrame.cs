@@ -7,12 +7,12 @@ public sealed class HeadFrame : Structure
 
     private readonly WindingWheel wheel = new(Paint.Charcoal);
 
-    public HeadFrame(Ink ink)
-        : base("HeadFrame", SharedMesh.Of(Draw, ink))
+    public HeadFrame(Palette palette)
+        : base("HeadFrame", SharedMesh.Of(Draw))
     {
         Add(wheel.At(0, Height + 0.9f, 0.2f));
-        Add(Equipment.Lamps(2, Paint.Sky, new Vector3(0, 3.4f, 0.6f), 0.9f));
-        Add(Equipment.Chimneys(3, Paint.Red, new Vector3(2.6f, 0, -1.5f), 1.2f));
+        Add(Equipment.Lamps(2, palette, new Vector3(0, 3.4f, 0.6f), 0.9f));
+        Add(Equipment.Chimneys(3, palette, new Vector3(2.6f, 0, -1.5f), 1.2f));
         this.Equip(Equipment.Pennants(new Vector3(-2.6f, 0, -1.5f), 5));
     }
 
@@ -23,8 +23,10 @@ public sealed class HeadFrame : Structure
         set => wheel.IsWinding = value;
     }
 
-    private static void Draw(MeshBuilder mesh, Ink ink)
+    private static void Draw(MeshBuilder mesh)
     {
+        var ink = Paint.White;
+
         foreach (var side in mesh.BothSides())
         {
             side.At(1.5f, 0, 0, roll: 6).Box(0.42f, Height, 0.42f, ink, 0.08f);
