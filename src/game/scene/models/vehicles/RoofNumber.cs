@@ -7,15 +7,16 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal sealed class RoofNumber : Part
 {
-    private const float Dot = 0.24f;
+    /// <summary>Higher than it is wide: the player looks at it aslant.</summary>
+    private static readonly Vector2 Dot = new(0.22f, 0.29f);
 
     private static readonly string[][] Digits =
     [
         [" # ", "## ", " # ", " # ", "###"],
-        ["###", "  #", "###", "#  ", "###"],
-        ["###", "  #", "###", "  #", "###"],
+        ["## ", "  #", " # ", "#  ", "###"],
+        ["## ", "  #", "## ", "  #", "## "],
         ["# #", "# #", "###", "  #", "  #"],
-        ["###", "#  ", "###", "  #", "###"],
+        ["###", "#  ", "## ", "  #", "## "],
     ];
 
     private RoofNumber(int index, Matrix4x4 roof)
@@ -47,7 +48,7 @@ internal sealed class RoofNumber : Part
             {
                 if (dot == '#')
                 {
-                    mesh.At((x - 1) * Dot, 0, (y - 2) * Dot).Box(Dot, 0.05f, Dot, Paint.Charcoal, 0);
+                    mesh.At((x - 1) * Dot.X, 0, (y - 2) * Dot.Y).Box(Dot.X, 0.05f, Dot.Y, Paint.Charcoal, 0);
                 }
             }
         }

@@ -71,7 +71,7 @@ internal static class VehicleEquipment
         var (size, coat) = key;
         var brim = 0.6f + (0.4f * coat.Growth);
         mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.14f);
-        mesh.At(0, 0.15f, 0.15f).Cylinder(size.Y * 0.5f, 0.1f, Paint.White, rim: 0);
+        mesh.At(0, 0.15f, 0.15f).Cylinder(size.Y * 0.62f, 0.1f, Paint.White, rim: 0);
         mesh.At(0, 0.24f, 0.15f, scale: size.X / 2.2f).Mark(Hooks.Head);
 
         // Seen from any side, they leave the number free.
