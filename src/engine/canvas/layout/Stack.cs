@@ -12,6 +12,13 @@ public class Stack(bool isVertical) : Arrangement
         set => Change(ref field, value);
     } = isVertical;
 
+    /// <summary>Whether the first child stands at the end of the line, and later ones before it.</summary>
+    public bool IsReversed
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     /// <summary>Between two neighbours.</summary>
     public float Spacing
     {
@@ -57,10 +64,11 @@ public class Stack(bool isVertical) : Arrangement
         foreach (var child in InOrder)
         {
             var aside = (AcrossOf(inner) - AcrossOf(child.Wanted)) * ShareBefore(Across);
-            var corner = Make(place, aside);
+            var length = AlongOf(child.Wanted);
+            var corner = Make(IsReversed ? AlongOf(inner) - place - length : place, aside);
             var pivotFromTop = child.Wanted * new Vector2(child.Pivot.X, 1 - child.Pivot.Y);
             child.Arrange(child.Wanted, start + (corner + pivotFromTop) * new Vector2(1, -1));
-            place += AlongOf(child.Wanted) + Spacing;
+            place += length + Spacing;
         }
     }
 

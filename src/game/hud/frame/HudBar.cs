@@ -4,7 +4,7 @@ namespace Shaftwell.Hud;
 
 /// <summary>
 /// The places one can always go to. It is as long as the player has got on; before the first one there is none. Doors
-/// never change their order, so that the hand learns them.
+/// never change their places, so that the hand learns them.
 /// </summary>
 public sealed class HudBar : Stack
 {

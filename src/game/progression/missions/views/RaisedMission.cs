@@ -66,7 +66,6 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
         if (IsRaised)
         {
             missions.Panel.MoveTo(foot);
-            missions.Panel.SiblingIndex = 0;
             missions.IsBrief = place.Active = false;
         }
     }
