@@ -1,11 +1,13 @@
 using System.Numerics;
 using Engine.Input;
 using Engine.Picture;
+using Engine.Scene;
 using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Upgrades;
@@ -129,6 +131,29 @@ public sealed class PurchaseSightTests : IDisposable
 
         game.Play(0.4);
         Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
+    }
+
+    /// <summary>Half of the railway runs inside the hill.</summary>
+    [Fact]
+    public void WhateverAnswersForATrolleyStaysInSight()
+    {
+        game.Play(8);
+        var size = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.MiniMineTrolleyCapacity)!;
+        var trolleys = game.Host.Scene.First<MineRailway>()!.GetAllBelow<VehicleView>();
+        var answers = new HashSet<Type>();
+
+        for (var time = 0; time < 85; time += 5)
+        {
+            trolleys.ForEach(trolley => trolley.GoToTimePosition(time));
+            game.Play(0.1);
+            var thing = game.Get<ImprovedThings>().Find(size)[0];
+            answers.Add(thing.GetType());
+            thing.Rejoice(Feast.Huge);
+            game.Play(3);
+            Assert.Contains(((Component)thing).SceneObject.GetAllBelow<Model>(), static part => part is { IsRunning: true, CastsShadow: true });
+        }
+
+        Assert.Equal(2, answers.Count);
     }
 
     /// <summary>It stays there until the window closes: the next level is seen as well.</summary>

@@ -11,4 +11,7 @@ public enum Closeness
 
     /// <summary>The house to which it belongs.</summary>
     House,
+
+    /// <summary>What nobody can see now, such as a trolley inside its hill. It gets better all the same.</summary>
+    Hidden,
 }

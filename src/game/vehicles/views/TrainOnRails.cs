@@ -8,7 +8,13 @@ internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, HaulRoad
     /// <summary>From the middle of the tub to that of the engine.</summary>
     private const float Coupling = 3.2f;
 
+    /// <summary>How far it drives, in its zeal, while the player looks at what he has bought for it.</summary>
+    private const float WayInSight = 24;
+
     private static readonly float Portal = SiteMap.Origin.Z + HaulRoads.TrolleyPortal;
+
+    /// <summary>Whether it is outside, and not about to disappear in the hill.</summary>
+    public bool IsInSight => tub.Carriage.Active && road.WorldTrack.PositionAt(tub.Distance + WayInSight).Z > Portal;
 
     public void Update()
     {

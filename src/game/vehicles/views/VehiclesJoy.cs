@@ -9,6 +9,8 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
 {
     public Vector3 Top => truck.Top;
 
+    public Closeness Closeness => SceneObject.Get<TrainOnRails>() is { IsInSight: false } ? Closeness.Hidden : Closeness.Itself;
+
     /// <summary>The middle of what one sees of it.</summary>
     private Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f);
 
