@@ -59,7 +59,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
         }
 
         sign.ShowFor(SecondsToRead, paid.TotalText);
-        Host.Current.Scene.First<Cheer>()?.Begin(SceneObject.WorldPosition);
+        Host.Current.Scene.First<Cheer>()?.Begin(exchange.SceneObject.Get<IImproved>()!);
         Sounds.Claim.Play();
     }
 }

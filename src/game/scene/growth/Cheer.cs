@@ -17,9 +17,6 @@ public sealed class Cheer : CanvasLayer
     /// <summary>How much wider the ring is in the end.</summary>
     private const float Opening = 100;
 
-    /// <summary>From the top of a thing to its middle, if only its place is known.</summary>
-    private static readonly Vector2 Middle = new(0, -60);
-
     private readonly Halo ring = new() { Alpha = 0 };
     private readonly StarBurst stars = new(14, speed: 1100, weight: 700) { PictureSize = 100 };
     private readonly RidesAlong ride = new();
@@ -36,31 +33,18 @@ public sealed class Cheer : CanvasLayer
     /// <param name="thing">What has become better. They stay with it wherever it goes.</param>
     public void Begin(IImproved thing)
     {
-        if (Camera.Main is { } camera)
-        {
-            var (canvas, (foot, top)) = (Host.Current.Canvas, Extent.Of(thing).At(thing.PlaceIn(0)));
-            var (low, high) = (canvas.FromWorld(foot, camera), canvas.FromWorld(top, camera));
-            var size = high - low;
-            Begin(thing.Top, ((low + high) / 2) - canvas.FromWorld(thing.Top, camera), (size.X + size.Y) / 4);
-            ride.Thing = thing;
-        }
-    }
-
-    /// <param name="place">The place of the world over what has become better.</param>
-    public void Begin(Vector3 place) => Begin(place, Middle, SmallestRadius);
-
-    private void Begin(Vector3 place, Vector2 middle, float radius)
-    {
-        ride.Thing = null;
-
-        if (HUDNewsView.IsSeenNear(place))
+        if (Camera.Main is not { } camera)
         {
             return;
         }
 
-        pin.Spot = place;
-        ring.Offset = stars.Offset = middle;
-        stars.Radius = MathF.Max(radius, SmallestRadius);
+        var (canvas, (foot, top)) = (Host.Current.Canvas, Extent.Of(thing).At(thing.PlaceIn(0)));
+        var (low, high) = (canvas.FromWorld(foot, camera), canvas.FromWorld(top, camera));
+        var size = high - low;
+        ride.Thing = thing;
+        pin.Spot = thing.Top;
+        ring.Offset = stars.Offset = ((low + high) / 2) - canvas.FromWorld(thing.Top, camera);
+        stars.Radius = MathF.Max((size.X + size.Y) / 4, SmallestRadius);
         ring.Size = new Vector2(2 * stars.Radius);
         ring.AnimateScale(1 + (Opening / stars.Radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);

@@ -45,12 +45,12 @@ public static class SiteJoy
     /// <summary>Lets a single thing leap for joy.</summary>
     /// <param name="thing">The thing.</param>
     /// <param name="stars">Gets those that burst out of it.</param>
-    /// <returns>Whether there are any: vehicles have none.</returns>
+    /// <returns>Whether there are any: vehicles have none, and none cover something new.</returns>
     public static bool Greet(IImproved thing, SceneObject stars)
     {
         thing.Rejoice(Feast.Large);
 
-        if (thing is not (UpgradedBuilding or MachinesJoy))
+        if (thing is not (UpgradedBuilding or MachinesJoy) || HUDNewsView.IsSeenNear(thing.Top))
         {
             return false;
         }
