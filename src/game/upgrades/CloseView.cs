@@ -23,20 +23,16 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing.</summary>
     public Area Room { get; init; } = RoomForName;
 
-    /// <summary>
-    /// From as near as they fit into the free part. A single one is never seen from further away than before, however little is free.
-    /// </summary>
-    /// <param name="things">The foot and the top of each.</param>
-    public Viewpoint Of(params IReadOnlyCollection<(Vector3 Foot, Vector3 Top)> things)
+    /// <summary>From as near as a thing fits into the free part, and never from further away than before, however little is free.</summary>
+    /// <param name="thing">Its corner next to the player, and the one farthest from him.</param>
+    public Viewpoint Of((Vector3 Foot, Vector3 Top) thing)
     {
-        var points = things.SelectMany(thing => new[] { thing.Foot, thing.Top })
-            .Select(point => camera.PlaceFrom(here, point)).ToList();
-        var spread = new Area(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var (low, high) = (camera.PlaceFrom(here, thing.Foot), camera.PlaceFrom(here, thing.Top));
+        var spread = new Area(Vector2.Min(low, high), Vector2.Max(low, high));
 
         // However little is free, something has to be seen there.
         var share = spread.Size / Vector2.Max(free.Size - Room.Size, Vector2.One);
-        var size = MathF.Max(here.Size * MathF.Max(share.X, share.Y), MathF.Min(smallest, here.Size));
-        size = things.Count == 1 ? MathF.Min(size, here.Size) : size;
+        var size = here.Size * MathF.Min(1, MathF.Max(smallest / here.Size, MathF.Max(share.X, share.Y)));
         var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
 
         // Where there is too little room for all of it, its name covers its roof, but no window its foot.

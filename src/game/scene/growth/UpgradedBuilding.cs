@@ -185,8 +185,8 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
         if (level > levelBefore)
         {
-            ArrivalSignal.Dispatch(SceneObject.WorldPosition, Top + ToName);
             yield return Wait.Seconds(Patience);
+            ArrivalSignal.Dispatch(SceneObject.WorldPosition, Top + ToName);
             Rejoice(Feast.Small);
             builders.PullDown();
         }

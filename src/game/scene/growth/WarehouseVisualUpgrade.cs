@@ -8,15 +8,13 @@ public sealed class WarehouseVisualUpgrade : UpgradedBuilding
     /// <summary>
     /// So long the player looks at the vehicle that brings a new house: until it has come down, and his income has climbed for it.
     /// </summary>
-    public const double SecondsOfVehicle = 3.6;
-
-    private const double SecondsToHouse = 0.3;
+    private const double SecondsOfVehicle = 3.6;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public required AssetReferencePack AssetPack { get; init; }
 
-    protected override double Patience => SecondsOfVehicle + SecondsToHouse;
+    protected override double Patience => SecondsOfVehicle;
 
     protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;
 
