@@ -28,17 +28,17 @@ public sealed class IncomeSumTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void FigureClimbsOnlyWhenTheGainHasArrived()
+    public void FigureClimbsWhenTheGainHasComeToIt()
     {
         var row = OpenAdvised();
         var before = Figure;
         game.Tap(row.Button);
-        game.Play(0.9);
+        game.Play(0.2);
         Assert.Equal(before, Figure);
-        Assert.Single(Signs);
-        game.Play(1.2);
-        Assert.NotEqual(before, Figure);
+        game.Play(0.8);
         Assert.StartsWith(Income, Figure);
+        Assert.Single(Signs);
+        game.Play(1);
         Assert.Empty(Signs);
     }
 
@@ -69,7 +69,6 @@ public sealed class IncomeSumTests : IDisposable
         }
 
         Assert.Equal(6, figures.Count);
-        Assert.False(Figure.StartsWith(Income, StringComparison.Ordinal));
         Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
         Assert.Single(places);
         game.Close(WindowLayers.Window);
@@ -96,17 +95,14 @@ public sealed class IncomeSumTests : IDisposable
     }
 
     [Fact]
-    public void SumLeavesItsPlaceWhenTheWindowChangesItsShape()
+    public void SumStaysInSightWhenTheWindowChangesItsShape()
     {
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
-        game.Play(0.3);
-        Assert.Single(Signs);
+        game.Play(0.5);
         game.Host.Screen.Resize(1280, 720);
-        game.Play(0.6);
-        Assert.Empty(Signs);
-        game.Play(0.6);
-        Assert.StartsWith(Income, Figure);
+        game.Play(0.3);
+        Assert.Equal(Vector2.Zero, Area.Of(Assert.Single(Signs)).WayInto(FreeCanvas.Whole));
     }
 
     [Fact]

@@ -105,7 +105,7 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Contains("Level 2", Finger.LabelsBelow(cards[^1].SceneObject).Select(static label => label.Text));
     }
 
-    /// <summary>What he brings is read on his chest, and counts when it has flown to the income.</summary>
+    /// <summary>What he brings is read on his chest.</summary>
     [Fact]
     public void HeldButtonTrainsOnForAsLongAsThereAreTokens()
     {
@@ -121,10 +121,10 @@ public sealed class ManagerWindowTests : IDisposable
         game.Play(1);
         var sum = game.Host.Scene.First<IncomeSum>()!;
         Assert.Equal(2, helper.Level);
-        Assert.True(sum is { IsGrowing: true, OnItsWay: >= 1 });
+        Assert.True(sum.IsGrowing);
         game.Play(6);
         Assert.Equal((4, 0), (helper.Level, Player.PrestigeCurrency));
-        Assert.Equal(0, sum.OnItsWay);
+        Assert.False(sum.IsGrowing);
         game.Host.Input.Release(Key.MouseLeft);
         game.Play(1);
         Assert.Empty(game.Errors);

@@ -38,7 +38,7 @@ public sealed class IncomeSign : Chip
         }
     }
 
-    /// <summary>On its way it passes other signs too quickly to make them fade.</summary>
+    /// <summary>It has been read, and other signs may come.</summary>
     public void TakeNoRoom() => GetAllBelow<TakesRoom>().ForEach(static way => way.Destroy());
 
     private void Write(double coins)

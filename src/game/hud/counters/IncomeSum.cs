@@ -6,24 +6,27 @@ using Shaftwell.Ui;
 namespace Shaftwell.Hud;
 
 /// <summary>
-/// Sums up what purchases add to the income: a single sign grows in a place of its own for as long as the player goes on buying. Then it
-/// flies to the figure at the top of the screen, which climbs to the end only when that has landed.
+/// Sums up what purchases add to the income: a single sign comes out of whatever earns that, to a place of its own near the figure at the top of
+/// the screen. As soon as it is there the figure climbs, and both grow for as long as the player goes on buying.
 /// </summary>
 /// <param name="figure">Tells the income.</param>
 public sealed class IncomeSum(Element figure) : View, IUpdate
 {
+    private const double SecondsToRise = 0.45;
     private const double SecondsToRead = 1;
-
-    private const double FlightSeconds = 0.35;
-    private const double RiseSeconds = 0.55;
+    private const double SecondsToFade = 0.25;
 
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
 
-    /// <summary>In front of all in which the player buys, and of the counters that it flies past.</summary>
-    private readonly BrightLayer goal = new("Income arrives") { Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true };
+    /// <summary>In front of the popups in which the player trains his managers.</summary>
+    private readonly BrightLayer front = new("Income of a popup") { Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true };
+
+    /// <summary>They fly out from behind the counter, on which the player reads the figure.</summary>
     private readonly StarBurst stars = new(14, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
+
     private IncomeSign? sign;
+    private bool isRising;
     private double sum;
     private double readTime;
 
@@ -35,29 +38,21 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public Event Landed { get; } = new();
 
-    private static double Now => Host.Current.Clock.Time;
-
-    /// <summary>The prize of a mission comes first.</summary>
-    private static bool HasTurn => Host.Current.Scene.FirstRunning<MissionPrize>() == null;
-
-    private IncomeSumPlace Place => new(WindowService);
-
-    private Vector3 End => new(Area.Of(figure).Centre, 0);
-
     /// <summary>Whether the player goes on buying, or has yet to read what that brings.</summary>
     public bool IsGrowing => sign != null;
 
-    /// <summary>
-    /// Keeps a gain back from the figure: the player is to see first what earns it. What came before counts now, so that the income of
-    /// who buys on climbs all the while.
-    /// </summary>
-    public void Expect(double gain) => OnItsWay = gain > 0 ? gain : OnItsWay;
+    private static double Now => Host.Current.Clock.Time;
+
+    private IncomeSumPlace Place => new(WindowService);
+
+    /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
+    public void Expect(double gain) => OnItsWay = Math.Max(0, gain);
 
     /// <summary>A rank begins, and what the old site would have earned arrives nowhere.</summary>
     public void Forget()
     {
         sign?.Destroy();
-        (sign, sum, OnItsWay) = (null, 0, 0);
+        (sign, isRising, sum, OnItsWay) = (null, false, 0, 0);
     }
 
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
@@ -74,18 +69,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             if (sign == null)
             {
                 layer.Add(sign = new IncomeSign(Place.MakeBasket()));
-                sign.WorldPosition = Place.Middle;
-
-                if (source is { } place && Camera.Main is { } camera)
-                {
-                    // A thing may be out of sight, or behind the counters.
-                    var start = Area.Of(sign).MovedBy(Host.Current.Canvas.FromWorld(place, camera) - Area.Of(sign).Centre);
-                    sign.WorldPosition = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
-                    Fly(sign, () => Place.Middle, RiseSeconds).With(Ease.InOutCirc);
-                }
-
-                // They fly out from behind the counter, on which the player reads the figure.
-                layer.Add(stars);
+                Settle();
+                RiseFrom(source);
             }
 
             sign.Show(sum, Income.Feasts.OfGain(sum));
@@ -93,6 +78,11 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
         Array.ForEach(things, thing => sign?.Basket.Put(thing));
         readTime = Now + SecondsToRead;
+
+        if (!isRising)
+        {
+            Count();
+        }
     }
 
     /// <summary>The same for what is bought in a popup, which hides the site.</summary>
@@ -100,73 +90,78 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <param name="stand">Where in the popup it is read.</param>
     public void Add(double gain, Element stand)
     {
-        Expect(gain);
         Add(gain);
 
         if (sign != null)
         {
-            goal.Add(sign);
-            goal.Add(stars);
+            front.Add(sign);
             sign.WorldPosition = new Vector3(Area.Of(stand).Centre, 0);
         }
     }
 
     public void Update()
     {
-        if (Now >= readTime && HasTurn)
+        if (sign is { } read && !isRising && Now >= readTime)
         {
-            SendAll();
+            (sign, sum) = (null, 0);
+            read.TakeNoRoom();
+            read.AnimateAlpha(0).Over(SecondsToFade).Then(read.Destroy);
         }
     }
 
     protected override void Wake()
     {
         SceneObject.Add(layer);
-        SceneObject.Add(goal);
-        Follow(WindowService.OnWindowCountChanged, _ => readTime = 0);
+        SceneObject.Add(front);
+        layer.Add(stars);
 
-        // In another shape of the window its place is somewhere else.
-        Follow(Host.Current.Screen.Resized, SendAll);
+        Follow(WindowService.OnWindowCountChanged, _ => Settle());
+        Follow(Host.Current.Screen.Resized, Settle);
     }
 
-    private void SendAll()
+    /// <summary>Beside another window, or in another shape of the screen, its place is somewhere else.</summary>
+    private void Settle()
     {
-        if (sign != null)
+        if (!isRising)
         {
-            Send(sign);
-            (sign, sum) = (null, 0);
+            sign?.WorldPosition = Place.Middle;
         }
     }
 
-    private void Send(IncomeSign sent)
+    private void RiseFrom(Vector3? source)
     {
-        sent.TakeNoRoom();
-        goal.Add(sent);
-        sent.AnimateScale(figure.ActualSize.Y / sent.ActualSize.Y).Over(FlightSeconds).With(Ease.OutQuad);
-        Fly(sent, () => End, FlightSeconds).Then(Land);
-
-        void Land()
+        if (source is not { } place || Camera.Main is not { } camera)
         {
-            sent.Destroy();
-            stars.WorldPosition = End;
-            stars.Burst();
-            sent.Feast.SoundOr(Sounds.Coin).Play();
-
-            // What he has bought meanwhile comes with the next sum.
-            OnItsWay = sign == null ? 0 : OnItsWay;
-            Landed.Raise();
+            return;
         }
-    }
 
-    private static ValueAnimation Fly(IncomeSign sign, Func<Vector3> findEnd, double seconds)
-    {
-        var (start, share) = (sign.WorldPosition, 0f);
-        return sign.Animate("way", () => share, Move, 1).Over(seconds).With(Ease.InOutQuad);
+        // A thing may be out of sight, or behind the counters.
+        var start = Area.Of(sign!).MovedBy(Host.Current.Canvas.FromWorld(place, camera) - Area.Of(sign!).Centre);
+        var begin = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
+        var (rising, share) = (sign!, 0f);
+        Move(0);
+        isRising = true;
+        rising.Animate("way", () => share, Move, 1).Over(SecondsToRise).With(Ease.InOutQuad).Then(Land);
 
         void Move(float value)
         {
             share = value;
-            sign.WorldPosition = Vector3.Lerp(start, findEnd(), share);
+            rising.WorldPosition = Vector3.Lerp(begin, Place.Middle, share);
         }
+    }
+
+    private void Land()
+    {
+        isRising = false;
+        stars.WorldPosition = new Vector3(Area.Of(figure).Centre, 0);
+        stars.Burst();
+        sign!.Feast.SoundOr(Sounds.Coin).Play();
+        Count();
+    }
+
+    private void Count()
+    {
+        OnItsWay = 0;
+        Landed.Raise();
     }
 }

@@ -8,7 +8,7 @@ namespace Shaftwell.Site;
 
 /// <summary>
 /// Opens a mine before the eyes of the player who has just bought it: the padlock springs open, the line comes out of clouds and
-/// treasure, he reads its name, and what it earns flies to his income.
+/// treasure, he reads its name, and what it earns comes to his income.
 /// </summary>
 /// <param name="land">The land of the mine.</param>
 /// <param name="reveal">Lets the line come.</param>
