@@ -53,7 +53,8 @@ internal sealed class VehicleKind
     /// <summary>The middle of what one can hit of it.</summary>
     public Vector3 Middle { get; private init; } = new(0, 1.5f, 0);
 
-    public float Width { get; private init; } = 2.6f;
+    /// <summary>With all that the player can add to it: in a bend, the next one would touch that.</summary>
+    public float Width { get; private init; } = 3.4f;
 
     /// <summary>How high over its way the bar hovers that shows a transfer.</summary>
     public float BarHeight { get; private init; } = 7;
