@@ -7,16 +7,22 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal sealed class RoofNumber : Part
 {
-    /// <summary>Higher than it is wide: the player looks at it aslant.</summary>
-    private static readonly Vector2 Dot = new(0.22f, 0.29f);
+    private const float Thickness = 0.24f;
 
-    private static readonly string[][] Digits =
+    /// <summary>The way of a brush. Higher than they are wide, since the player looks at them aslant.</summary>
+    private static readonly Vector2[][] Digits =
     [
-        [" # ", "## ", " # ", " # ", "###"],
-        ["## ", "  #", " # ", "#  ", "###"],
-        ["## ", "  #", "## ", "  #", "## "],
-        ["# #", "# #", "###", "  #", "  #"],
-        ["###", "#  ", "## ", "  #", "## "],
+        [new(-0.24f, -0.34f), new(0.06f, -0.6f), new(0.06f, 0.62f)],
+        [new(-0.28f, -0.42f), new(-0.02f, -0.6f), new(0.24f, -0.44f), new(0.22f, -0.14f), new(-0.28f, 0.6f), new(0.32f, 0.6f)],
+        [
+            new(-0.28f, -0.5f), new(0, -0.62f), new(0.24f, -0.44f), new(0.2f, -0.16f), new(-0.06f, -0.04f),
+            new(0.24f, 0.12f), new(0.26f, 0.42f), new(0, 0.62f), new(-0.3f, 0.5f),
+        ],
+        [new(0.14f, 0.62f), new(0.14f, -0.6f), new(-0.32f, 0.22f), new(0.36f, 0.22f)],
+        [
+            new(0.28f, -0.6f), new(-0.24f, -0.6f), new(-0.24f, -0.1f), new(0.08f, -0.14f), new(0.28f, 0.1f),
+            new(0.24f, 0.44f), new(0, 0.62f), new(-0.3f, 0.5f),
+        ],
     ];
 
     private RoofNumber(int index, Matrix4x4 roof)
@@ -42,15 +48,11 @@ internal sealed class RoofNumber : Part
 
     private static void Draw(MeshBuilder mesh, int index)
     {
-        foreach (var (y, row) in Digits[index].Index())
+        foreach (var (from, to) in Digits[index].Zip(Digits[index].Skip(1)))
         {
-            foreach (var (x, dot) in row.Index())
-            {
-                if (dot == '#')
-                {
-                    mesh.At((x - 1) * Dot.X, 0, (y - 2) * Dot.Y).Box(Dot.X, 0.05f, Dot.Y, Paint.Charcoal, 0);
-                }
-            }
+            var (middle, way) = ((from + to) / 2, to - from);
+            mesh.At(middle.X, 0, middle.Y, yaw: float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)))
+                .Box(Thickness, 0.05f, way.Length() + (Thickness * 0.7f), Paint.Charcoal, 0);
         }
     }
 
