@@ -26,7 +26,7 @@ internal static class VehicleEquipment
         new(1, 4, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true },
     ];
 
-    /// <summary>Over its wheels, behind them, and a ram in front.</summary>
+    /// <summary>Over its wheels, behind them, and a bumper in front.</summary>
     /// <param name="wheels">All of its wheels.</param>
     /// <param name="front">Where its body ends.</param>
     /// <param name="axles">Where its axles are, the first one first.</param>
@@ -70,21 +70,21 @@ internal static class VehicleEquipment
     {
         var (size, coat) = key;
         var brim = 0.6f + (0.4f * coat.Growth);
-        mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.14f);
+        mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.2f);
         mesh.At(0, 0.15f, 0.15f).Cylinder(size.Y * 0.62f, 0.1f, Paint.White, rim: 0);
         mesh.At(0, 0.24f, 0.15f, scale: size.X / 2.2f).Mark(Hooks.Head);
 
-        // Seen from any side, they leave the number free.
-        foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X + 0.4f))
+        // Seen from any side, they leave the number and the windows free.
+        foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X - 0.3f))
         {
-            var (radius, height) = (0.32f + (0.12f * coat.Growth), 1.8f + (0.7f * coat.Growth));
+            var (radius, height) = (0.26f + (0.08f * coat.Growth), 1.7f + (0.4f * coat.Growth));
             place.Lathe(
                 [
                     (radius, 0), (radius, height * 0.8f), (radius * 1.25f, height * 0.8f), (radius * 1.25f, height),
                     (radius * 0.8f, height), (0, height - 0.2f),
                 ],
                 band => band switch { 0 => coat.Ink, < 4 => coat.Trim, _ => Paint.Charcoal },
-                segments: 8);
+                segments: 10);
         }
     }
 
@@ -112,14 +112,11 @@ internal static class VehicleEquipment
             }
 
             side.At((track + width) / 2, radius * 0.6f, (first + last) / 2)
-                .Box(0.5f, radius * 1.5f, first - last - (2 * radius), coat.Ink, 0);
+                .Box(0.5f, radius * 1.5f, first - last - (2 * radius), coat.Ink, 0.14f);
         }
 
-        var height = radius * (1.7f + (0.5f * coat.Growth));
-        Vector2[] blade =
-            [new(-0.3f, 0), new(0.1f, -0.1f), new(-0.1f, height * 0.5f), new(0.1f, height), new(-0.2f, height), new(-0.4f, height * 0.6f)];
-        mesh.At(0, 0.25f, front, yaw: -90).Plate(blade, track + width + 0.3f, coat.Trim, coat.Ink, 0);
-        mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0);
+        mesh.At(0, 0.3f, front - 0.3f).Box(track + width, radius * (1.3f + (0.4f * coat.Growth)), 0.6f, coat.Ink, 0.2f);
+        mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0.14f);
     }
 
     private static void DrawRings(MeshBuilder mesh, (float Distance, Coat Coat) key)
