@@ -7,7 +7,10 @@ namespace Shaftwell.Tutorial;
 public sealed class PlayersHand
 {
     /// <summary>In which he sees what his tap has done, or goes on to the next window. Whatever is new is his alone for so long.</summary>
-    public const double SecondsToLook = 6;
+    public const double SecondsToLook = 10;
+
+    /// <summary>After so long he does not want what calls him.</summary>
+    public const double SecondsToAnswer = 20;
 
     private const double SecondsToLift = 1;
 
@@ -23,14 +26,15 @@ public sealed class PlayersHand
     private bool hasWindow;
     private double opened;
     private double lastAct = double.NegativeInfinity;
+    private double called = double.NegativeInfinity;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>Whether his finger is up, and a moment has passed.</summary>
-    public bool IsAtRest => Now >= lastAct + SecondsToLift;
+    public bool IsAtRest => RestsFor(SecondsToLift);
 
-    /// <summary>Whether he has done what he was about, and no window waits for him.</summary>
-    public bool IsFree => Now >= lastAct + SecondsOfAnAct;
+    /// <summary>Whether he has done what he was about, and neither a window nor a reward waits for him.</summary>
+    public bool IsFree => RestsFor(SecondsOfAnAct) && Now >= called + SecondsToAnswer;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -42,8 +46,11 @@ public sealed class PlayersHand
         : Now < opened + LongestAtAWindow ? double.PositiveInfinity
         : SecondsToThink;
 
-    /// <summary>Something new calls him that he will tap in a moment. Nobody steps in between.</summary>
-    public void Expect() => lastAct = Now;
+    /// <summary>Something new calls him that he will tap soon. Nobody steps in between.</summary>
+    public void Expect() => called = Now;
+
+    /// <summary>Whether he has tapped nothing for so many seconds.</summary>
+    public bool RestsFor(double seconds) => Now >= lastAct + seconds;
 
     /// <summary>To be called with each frame.</summary>
     public void Look()

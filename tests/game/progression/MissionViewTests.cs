@@ -162,7 +162,7 @@ public sealed class MissionViewTests : IDisposable
         Assert.False(view.Panel.IsActive);
         game.Close(WindowLayers.All);
         game.Play(1);
-        Assert.True(view.Panel.IsActive && view.Panel.SiblingIndex == 0);
+        Assert.True(view.Panel.IsActive && view.Panel.Parent is { } foot && foot.Children[^1] == view.Panel);
     }
 
     /// <summary>Its coins would vanish with the old one. Nor does the price of what ends it speak of them.</summary>
@@ -194,7 +194,7 @@ public sealed class MissionViewTests : IDisposable
         Service.GetMissionsList()[0].Finish();
         game.Play(1);
         Assert.False(hand.IsFree);
-        game.Play(PlayersHand.SecondsToLook);
+        game.Play(PlayersHand.SecondsToAnswer);
         Assert.True(hand.IsFree);
     }
 

@@ -103,7 +103,7 @@ public sealed class OfferTests : RestartTests
         game.Play(120);
         Assert.Null(Shown(game));
         game.Close(WindowLayers.All);
-        game.Play(10);
+        game.Play(PlayersHand.SecondsToLook + 4);
         Assert.Equal("special_bundle", Shown(game));
         ClosePopup(game);
         Assert.Null(Shown(game));
