@@ -7,6 +7,12 @@ namespace Shaftwell.Progression;
 /// <summary>One mission: what is to be done, how far it is and what it pays.</summary>
 public class CurrentMissionView : Card
 {
+    /// <summary>What the player gets lies on paper. Dark plates and buttons hold what he has or pays.</summary>
+    protected static readonly BoxLook Paper = new()
+    {
+        Radius = 28, Face = (Colour)0xF7E2C0, RimWidth = 3, Rim = (Colour)0xE0BE88,
+    };
+
     private readonly Graphic rewardPlate = new() { Size = new Vector2(206, 100), TakesTaps = false };
     private readonly Image rewardImage = new();
     private readonly Column reward;
@@ -32,7 +38,7 @@ public class CurrentMissionView : Card
         };
         rewardPlate.Add(reward);
         rewardPlate.Add(nextRank);
-        RewardPlate = Boxes.Plate with { Radius = 28 };
+        RewardPlate = Paper;
     }
 
     public Mission? Mission { get; private set; }
@@ -59,10 +65,10 @@ public class CurrentMissionView : Card
 
     protected ProgressbarSliced Progress { get; } = new() { Height = 38, Tone = Tones.Green, GlideDuration = 0.25 };
 
-    protected Label RewardText { get; } = new() { Style = Letters.Bright with { Size = 50 } };
+    protected Label RewardText { get; } = new() { Style = Letters.Name };
 
     /// <summary>What it pays, unless that is a currency: those stand at the top of the screen.</summary>
-    protected Label RewardName { get; } = new() { Style = Letters.Caption };
+    protected Label RewardName { get; } = new() { Style = Letters.FaintSentence with { Size = 30 } };
 
     protected BoxLook RewardPlate
     {
@@ -79,7 +85,7 @@ public class CurrentMissionView : Card
         RewardName.Active = mission.Reward is not (null or CurrencyReward);
         RewardName.Text = RewardName.Active ? RewardLook.Of(mission.Reward!).Name : "";
         rewardImage.Size = new Vector2(RewardName.Active ? 58 : 76);
-        RewardText.Text = WriteReward(StringHelper.ToIdleFormat(mission.Reward?.Quantity ?? 0));
+        RewardText.Text = "+" + StringHelper.ToIdleFormat(mission.Reward?.Quantity ?? 0);
         Redraw();
         Progress.Complete();
     }
@@ -90,6 +96,4 @@ public class CurrentMissionView : Card
         Progress.Value = Mission!.Progress;
         Progress.Text = Mission.ProgressText;
     }
-
-    protected virtual string WriteReward(string amount) => amount;
 }

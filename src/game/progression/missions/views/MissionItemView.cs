@@ -7,11 +7,6 @@ public sealed class MissionItemView : CurrentMissionView
 {
     public const float RowHeight = 162;
 
-    private static readonly BoxLook Paper = new()
-    {
-        Radius = 28, Face = (Colour)0xF7E2C0, RimWidth = 3, Rim = (Colour)0xE0BE88,
-    };
-
     private readonly Label done = new() { Style = Letters.Better, Align = Placing.Start };
 
     public MissionItemView()
@@ -22,8 +17,6 @@ public sealed class MissionItemView : CurrentMissionView
         Title.Style = Letters.Name;
         Progress.Height = 46;
         Progress.Style = Letters.Caption with { Size = 34 };
-        RewardText.Style = Letters.Name;
-        RewardName.Style = Letters.FaintSentence with { Size = 30 };
         Texts.Spacing = 8;
         Texts.Add(done);
     }
@@ -55,6 +48,4 @@ public sealed class MissionItemView : CurrentMissionView
         done.Text = Localization.GetTranslation(Mission.HasReward ? "claim_button" : "missions_row_done");
         RewardPlate = Mission.HasReward ? Boxes.GoldenPlate with { Radius = Paper.Radius } : Paper;
     }
-
-    protected override string WriteReward(string amount) => Localization.Times(amount);
 }
