@@ -17,7 +17,7 @@ public interface IFastForward : IBoostable
     /// <summary>The coins that a product would bring now.</summary>
     double CalculateEarnings(int index);
 
-    /// <summary>Whether the player would lose nearly all of its coins with his rank.</summary>
+    /// <summary>Whether the player would lose most of its coins with his rank.</summary>
     bool ComesTooLate(int index);
 
     /// <summary>What a product costs now, in gems: nothing while the player learns what gems are for.</summary>
@@ -41,8 +41,8 @@ public sealed class FastForwardModel(
 {
     private const int FirstRank = 2;
 
-    /// <summary>Whoever earns so many times what his next rank still costs will soon have that without it.</summary>
-    private const double FarTooMuch = 10;
+    /// <summary>Whoever gets so many times what his next rank still costs has most of it left when he comes there.</summary>
+    private const double FarTooMuch = 3;
 
     private readonly BoostModifierProvider boostProvider = new();
 
