@@ -43,6 +43,13 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     private readonly TitleSign sign = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
     private readonly CloseButton close = new() { Active = false };
 
+    /// <summary>Tells what takes the player to his next rank, and leads there.</summary>
+    private readonly CandyButton missions = new()
+    {
+        Icon = Icons.Star, Tone = Tones.Yellow, Anchor = Anchor.Bottom, Offset = new Vector2(0, 50), Size = new Vector2(560, 130),
+        Active = false,
+    };
+
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeMapModel PrestigeMapModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
@@ -71,6 +78,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         map.strip.Add(map.edge);
         map.strip.Add(map.road);
         map.strip.Add(map.sign);
+        map.strip.Add(map.missions);
         map.strip.Add(map.close);
         return new CanvasLayer("PrestigeMapView")
         {
@@ -98,6 +106,9 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         else
         {
             close.Active = true;
+            missions.Active = PlayerModel.ExpHi > PlayerModel.ExpLow;
+            missions.Text = $"{Translate("missions_title")} {PlayerModel.Experience - PlayerModel.ExpLow}/{PlayerModel.ExpHi - PlayerModel.ExpLow}";
+            missions.Control.Clicked.Add(() => OpenWindowSignal.Dispatch<MissionsPopupView>());
         }
     }
 
