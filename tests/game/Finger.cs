@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Picture;
-using Engine.Scene;
 
 namespace GameTests;
 
@@ -25,7 +24,7 @@ internal static class Finger
     /// <summary>Taps the text that lies in front, and waits for what that does.</summary>
     public static void Tap(this GameRun game, string text, double seconds = 1)
     {
-        var label = game.Host.Scene.Roots.SelectMany(LabelsBelow).LastOrDefault(label => label.Text == text)
+        var label = game.Labels().LastOrDefault(label => label.Text == text)
             ?? throw new InvalidOperationException($"\"{text}\" is not to be seen.");
         game.Tap(label);
         game.Play(seconds);
@@ -57,11 +56,6 @@ internal static class Finger
         game.Host.Input.TouchUp(0);
         game.Host.Step(Frame);
     }
-
-    /// <summary>All that can be read on a part of the screen.</summary>
-    public static IEnumerable<Label> LabelsBelow(SceneObject parent) =>
-        parent.Children.Where(child => child.Active).SelectMany(
-            child => child is Label { Text.Length: > 0 } label ? [label] : LabelsBelow(child));
 
     private static Vector2 MiddleOf(this GameRun game, Element element)
     {

@@ -97,6 +97,9 @@ public sealed class GameRun : IDisposable
 
     public void Close(WindowLayers layer) => Get<CloseWindowSignal>().Dispatch(layer);
 
+    public bool IsOpen<TWindow>()
+        where TWindow : BaseWindow => Get<IMiningWindowService>().IsWindowOpened(typeof(TWindow));
+
     public void Dispose()
     {
         failure.Dispose();

@@ -331,7 +331,7 @@ public sealed class InterfaceTests : IDisposable
         Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
         real.Get<SWUIButton>()!.Click();
         game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SelectLanguagePanelView)));
+        Assert.True(game.IsOpen<SelectLanguagePanelView>());
     }
 
     [Fact]

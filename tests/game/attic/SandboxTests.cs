@@ -46,11 +46,11 @@ public sealed class SandboxTests : IDisposable
         Type('2');
         Assert.Equal(sale.MaximumUpgradesAmount - 1, sale.AvailableUpgrades);
         var layer = game.Host.Scene.Find("Sandbox")!;
-        Assert.Contains($"AvailableUpgrades: {sale.AvailableUpgrades}\n", Finger.LabelsBelow(layer).First().Text);
+        Assert.Contains($"AvailableUpgrades: {sale.AvailableUpgrades}\n", layer.Texts().First());
         game.Tap("H\ni\nd\ne");
-        Assert.Single(Finger.LabelsBelow(layer));
+        Assert.Single(layer.Texts());
         game.Tap("H\ni\nd\ne");
-        Assert.Equal(2, Finger.LabelsBelow(layer).Count());
+        Assert.Equal(2, layer.Texts().Count());
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Ui;
 
 namespace GameTests.Boosters;
 
@@ -21,7 +20,7 @@ public sealed class PrestigeBoosterTests
         // The buttons that are new to him come one after the other.
         game.Play(10);
         game.Tap("Boosters");
-        var buttons = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text).ToList();
+        var buttons = game.Texts().ToList();
         Assert.Contains("8/31", buttons);
         Assert.Equal(23, buttons.Count(text => text == "???"));
 
@@ -30,16 +29,13 @@ public sealed class PrestigeBoosterTests
         Assert.Contains("Rank 30", buttons);
         Assert.DoesNotContain("Rank 8", buttons);
         game.Tap("???");
-        Assert.False(IsOpen<PrestigeBoosterPopUp>(game));
+        Assert.False(game.IsOpen<PrestigeBoosterPopUp>());
         game.Tap("Night shift");
-        Assert.Contains("25%", game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text));
+        Assert.Contains("25%", game.Texts());
         game.Host.Scene.First<PrestigeBoosterPopUp>()!.Hide();
         game.Play(1);
         game.Tap("Missions");
-        Assert.Equal((false, true), (IsOpen<PrestigeBoosterWindow>(game), IsOpen<MissionsPopupView>(game)));
+        Assert.Equal((false, true), (game.IsOpen<PrestigeBoosterWindow>(), game.IsOpen<MissionsPopupView>()));
         Assert.Empty(game.Errors);
     }
-
-    private static bool IsOpen<TWindow>(GameRun game)
-        where TWindow : BaseWindow => game.Get<IMiningWindowService>().IsWindowOpened(typeof(TWindow));
 }

@@ -262,8 +262,8 @@ public sealed class VideoBonusTests : RestartTests
         var sale = game.Host.Scene.All<DealButton<UpgradesSaleView>>().Single();
         var vehicles = game.Host.Scene.All<DealButton<PowerfulVehiclesView>>().Single();
         Assert.All([sale.Control.SceneObject, vehicles.Control.SceneObject], static button => Assert.Equal(1, button.Scale.X, 1e-4f));
-        Assert.Contains("0/10", Finger.LabelsBelow(sale).Select(static label => label.Text));
-        Assert.Contains(Finger.LabelsBelow(sale), static label => label.Text.StartsWith("14:5"));
+        Assert.Contains("0/10", sale.Texts());
+        Assert.Contains(sale.Texts(), static text => text.StartsWith("14:5"));
         Assert.Equal((false, true), (sale.Shines, vehicles.Shines));
 
         game.Open<StatisticsWindowView>();

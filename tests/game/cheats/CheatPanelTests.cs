@@ -30,7 +30,7 @@ public sealed class CheatPanelTests : IDisposable
         game.Play(2);
         Assert.False(panel.Canvas.IsActive);
         string[] expected = [$"v{AppVersion.Version} (42)", game.Host.Device.Platform];
-        Assert.Equal(expected, Finger.LabelsBelow(version.VersionFolderRect).Select(static label => label.Text));
+        Assert.Equal(expected, version.VersionFolderRect.Texts());
     }
 
     [Fact]
@@ -137,12 +137,12 @@ public sealed class CheatPanelTests : IDisposable
         game.Host.Step(0.05);
     }
 
-    private IEnumerable<string> Texts() => Finger.LabelsBelow(panel.Canvas).Select(static label => label.Text);
+    private IEnumerable<string> Texts() => panel.Canvas.Texts();
 
     /// <summary>Presses the first button of that text, with a number in the field beside it.</summary>
     private void Press(string text, string? number = null)
     {
-        SceneObject button = Finger.LabelsBelow(panel.Canvas).First(label => label.Text == text);
+        SceneObject button = panel.Canvas.Labels().First(label => label.Text == text);
 
         while (button is not CandyButton)
         {

@@ -25,7 +25,7 @@ public sealed class CheatScreenTests : IDisposable
         game.Play(8);
     }
 
-    private IEnumerable<string> Texts => Finger.LabelsBelow(screen).Select(static label => label.Text);
+    private IEnumerable<string> Texts => screen.Texts();
 
     public void Dispose() => game.Dispose();
 

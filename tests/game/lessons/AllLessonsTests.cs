@@ -162,7 +162,7 @@ public sealed class AllLessonsTests : RestartTests
         Assert.All(game.Host.Scene.All<HudFrame>(), static frame => Assert.True(frame.IsActive));
         game.Open<SettingsWindow>(QueueOptions.Force);
         game.Play(2);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.True(game.IsOpen<SettingsWindow>());
         Assert.Empty(game.Errors);
     }
 

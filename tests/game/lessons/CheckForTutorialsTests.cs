@@ -41,7 +41,7 @@ public sealed class CheckForTutorialsTests
         using var game = OpenShop(coins: 0);
         game.PlayLesson(minutes: 1, lesson: ShaftwellTutorials.Gems);
         Assert.Equal(1, game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().Amount);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
+        Assert.True(game.IsOpen<ShopView>());
 
         // The second tap of a hasty finger was meant for the guide.
         game.Tap("17m", seconds: 0.2);
@@ -179,7 +179,7 @@ public sealed class CheckForTutorialsTests
         var frame = (WindowFrame)game.Host.Scene.FirstRunning<TierWindowView>()!.SceneObject;
         game.Tap(closesWindow ? frame.Close : frame.Tabs.Children.OfType<Element>().ElementAt(1));
         game.Play(2);
-        Assert.Equal(!closesWindow, game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.Equal(!closesWindow, game.IsOpen<TierWindowView>());
         Assert.Equal(
             closesWindow ? UpgradeGroups.GoldMine : UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
         Assert.Equal(1, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
@@ -256,7 +256,7 @@ public sealed class CheckForTutorialsTests
         game.Play(6);
         game.Open<TierWindowView>();
         game.Play(30);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(game.IsOpen<TierWindowView>());
         Assert.False(game.Get<TutorialService>().MustWait);
     }
 

@@ -153,7 +153,7 @@ public sealed class MainTutorialTests : RestartTests
         game.Tap(button);
         game.Play(1);
         Assert.Equal(20, next);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(RankUpPopupView)));
+        Assert.True(game.IsOpen<RankUpPopupView>());
     }
 
     /// <summary>The row, its price and what flies off it are seen in peace, and nobody can buy more meanwhile.</summary>

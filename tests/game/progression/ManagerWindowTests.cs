@@ -45,7 +45,7 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.True(bruno.Assign);
         Assert.Equal(store * 1.1f, Store);
         Assert.NotEqual(figure, row.Progressbar.Text);
-        Assert.Contains("+10%", Finger.LabelsBelow(place).Select(label => label.Text));
+        Assert.Contains("+10%", place.Texts());
     }
 
     [Theory]
@@ -59,11 +59,11 @@ public sealed class ManagerWindowTests : IDisposable
         game.Play(1);
         game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
-        Assert.True(windows.IsWindowOpened(typeof(StaffCollectionView)));
+        Assert.True(game.IsOpen<StaffCollectionView>());
         Assert.All(game.Host.Scene.All<StaffView>(), static view => Assert.StartsWith("Gold", $"{view.Staff!.Skill.Occupation}"));
         game.Close(WindowLayers.Window);
         game.Play(1);
-        Assert.True(windows.IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(game.IsOpen<TierWindowView>());
         game.Close(WindowLayers.Window);
         game.Play(1);
         Assert.Equal(0, windows.GetOpenWindowsCount(WindowLayers.All));
@@ -84,7 +84,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Tap("Remove");
         Assert.False(bruno.Assign);
         Assert.Equal(store, Store);
-        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(StaffUpgradeView)));
+        Assert.False(game.IsOpen<StaffUpgradeView>());
         Assert.Empty(game.Errors);
     }
 
@@ -102,7 +102,7 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.True(game.Get<Training>().TryRaise(people[^1]));
         game.Play(1);
         Assert.Equal(people, cards.Select(static card => card.Staff!));
-        Assert.Contains("Level 2", Finger.LabelsBelow(cards[^1].SceneObject).Select(static label => label.Text));
+        Assert.Contains("Level 2", cards[^1].SceneObject.Texts());
     }
 
     /// <summary>What he brings is read on his chest.</summary>
@@ -128,7 +128,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Host.Input.Release(Key.MouseLeft);
         game.Play(1);
         Assert.Empty(game.Errors);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(StaffUpgradeView)));
+        Assert.True(game.IsOpen<StaffUpgradeView>());
     }
 
     [Fact]
@@ -177,8 +177,7 @@ public sealed class ManagerWindowTests : IDisposable
         bruno.Level = 1;
         game.Tap("Managers");
         var locked = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsLocked).ToList();
-        var hopes = locked.ConvertAll(static view =>
-            string.Concat(Finger.LabelsBelow(view.SceneObject).Select(static label => label.Text)));
+        var hopes = locked.ConvertAll(static view => string.Concat(view.SceneObject.Texts()));
         Assert.All(hopes.Take(7), static hope => Assert.EndsWith("%", hope));
         Assert.Equal(locked.Skip(7).Select(static view => $"Rank {view.Staff!.RankRequired}"), hopes.Skip(7));
 
@@ -199,7 +198,7 @@ public sealed class ManagerWindowTests : IDisposable
         var helpful = Assert.Single(staff, person => income.GainOf(person) >= 1);
         game.Tap("Managers");
         var promises = game.Host.Scene.All<StaffView>()
-            .Where(static view => Finger.LabelsBelow(view.SceneObject).Any(static label => label.Text.EndsWith("/min", StringComparison.Ordinal)));
+            .Where(static view => view.SceneObject.Texts().Any(static text => text.EndsWith("/min", StringComparison.Ordinal)));
         Assert.Equal([helpful], promises.Select(static view => view.Staff!));
 
         foreach (var person in staff)
@@ -211,7 +210,7 @@ public sealed class ManagerWindowTests : IDisposable
                 : person.Skill.Specialization == UpgradeTypes.GoldMineUpgradesCost ? "Counts when you buy"
                 : person.Skill.Specialization == UpgradeTypes.GoldMine_Refinery_QuickSales ? "Extra coins"
                 : $"Held back by: {income.FindBottleneck(Line.Gold).Look.Title}";
-            Assert.Contains(Finger.LabelsBelow(window.SceneObject), label => label.Text.EndsWith(use, StringComparison.Ordinal));
+            Assert.Contains(window.SceneObject.Texts(), text => text.EndsWith(use, StringComparison.Ordinal));
             game.Close(WindowLayers.Popup);
             game.Play(1);
         }
@@ -229,7 +228,7 @@ public sealed class ManagerWindowTests : IDisposable
         for (var left = 3; left > 0; left--)
         {
             Player.PrestigeCurrency = left * cost;
-            Assert.Contains($"{left}", Finger.LabelsBelow(door).Select(static label => label.Text));
+            Assert.Contains($"{left}", door.Texts());
         }
     }
 

@@ -154,7 +154,7 @@ public sealed class MissionViewTests : IDisposable
         mission.Finish();
         game.Play(0.5);
         game.Tap(view.ClaimButton);
-        Assert.True(mission.Claimed && windows.IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(mission.Claimed && game.IsOpen<TierWindowView>());
 
         // The next one is seen for a moment.
         Assert.True(view.Panel.IsActive);
@@ -257,7 +257,7 @@ public sealed class MissionViewTests : IDisposable
         game.Play(1);
         game.Tap(game.Host.Scene.All<CounterBar>().Single().Badge);
         game.Play(1);
-        Assert.True(windows.IsWindowOpened(typeof(PrestigeMapView)));
+        Assert.True(game.IsOpen<PrestigeMapView>());
     }
 
     [Fact]
@@ -422,7 +422,7 @@ public sealed class MissionViewTests : IDisposable
     private static List<Sprite?> Marks(List<MissionItemView> rows) =>
         rows.ConvertAll(row => row.Children.OfType<IconTile>().Single().Mark);
 
-    private IEnumerable<string> ShownTexts => Finger.LabelsBelow(view.Panel).Select(static label => label.Text);
+    private IEnumerable<string> ShownTexts => view.Panel.Texts();
 
     private string ShownTitle => ShownTexts.First();
 

@@ -197,7 +197,7 @@ public sealed class UnveilingTests : RestartTests
         Assert.Single(MarkedMines(game));
         Assert.NotEqual(CameraPilot.I!.Home, CameraPilot.I!.Here);
         game.Tap("100K");
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(DiamondMineUnlockerView)));
+        Assert.True(game.IsOpen<DiamondMineUnlockerView>());
         Assert.Empty(MarkedMines(game));
         LeaveWindows(game);
         game.Play(3);

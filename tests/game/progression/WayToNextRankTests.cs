@@ -72,21 +72,21 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(1);
 
         // Before he can train managers he reads nothing of their levels. What his coins buy he reads again.
-        Assert.DoesNotContain("Level 1", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+        Assert.DoesNotContain("Level 1", chest.Element.Texts());
         chest.NextRewardButton.Click();
         game.Play(1);
-        Assert.Contains(promise, Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+        Assert.Contains(promise, chest.Element.Texts());
 
         // His first gems are as many as he finds at their counter.
         chest.NextRewardButton.Click();
         game.Play(2);
-        Assert.Contains($"{game.Get<IMiningPlayerModel>().Hard}", Finger.LabelsBelow(chest.Element).Select(static label => label.Text));
+        Assert.Contains($"{game.Get<IMiningPlayerModel>().Hard}", chest.Element.Texts());
 
         // In the end the manager has his name, and not a number that nobody has spoken of.
         chest.NextRewardButton.Click();
         game.Play(1);
         var manager = game.Get<IStaffCollectionModel>().StaffList.Single(static person => person.CardsCurrent > 0);
-        var treasure = Finger.LabelsBelow(chest.Element).Select(static label => label.Text).ToList();
+        var treasure = chest.Element.Texts().ToList();
         Assert.Contains(Localization.GetTranslation("ManagerName/" + manager.Name), treasure);
         Assert.DoesNotContain($"{manager.CardsCurrent}", treasure);
 
@@ -151,7 +151,7 @@ public sealed class WayToNextRankTests : IDisposable
         void AssertClear()
         {
             var chest = Area.Of(game.Host.Scene.All<ChestRender>().Single().GetAllBelow<Image>().First());
-            var words = Finger.LabelsBelow(game.Host.Scene.All<RankUpScreenView>().Single().Element).Select(Area.Of).ToList();
+            var words = game.Host.Scene.All<RankUpScreenView>().Single().Element.Labels().Select(Area.Of).ToList();
             Assert.NotEmpty(words);
             Assert.All(words, label => Assert.Equal(0, chest.Common(label)));
             Assert.All(words, label => Assert.Equal(Vector2.Zero, label.WayInto(Area.Around(Vector2.Zero, game.Host.Canvas.Size))));
@@ -273,7 +273,7 @@ public sealed class WayToNextRankTests : IDisposable
         }
 
         // The last prize may lie before everything: a tap anywhere takes it.
-        for (var taps = 0; taps < 2 && !game.Get<IMiningWindowService>().IsWindowOpened(typeof(RankUpPopupView)); taps++)
+        for (var taps = 0; taps < 2 && !game.IsOpen<RankUpPopupView>(); taps++)
         {
             game.Play(3);
             game.Tap(panel.RankUpButton);
@@ -283,7 +283,7 @@ public sealed class WayToNextRankTests : IDisposable
         var popup = Assert.IsType<RankUpPopupView>(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
 
         // What he has just won is not lost.
-        Assert.Contains(Finger.LabelsBelow(popup.SceneObject), static label => label.Text == "Fast-forward");
+        Assert.Contains("Fast-forward", popup.SceneObject.Texts());
         Assert.Empty(game.Errors);
     }
 

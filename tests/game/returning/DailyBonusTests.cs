@@ -36,7 +36,7 @@ public sealed class DailyBonusTests : RestartTests
         Collect(0);
         using var run = Start(0.2, out var daily);
         Assert.True(daily.IsRewardCollected);
-        Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(DailyBonusWindowView)));
+        Assert.False(run.IsOpen<DailyBonusWindowView>());
     }
 
     /// <summary>The first time, all presents pass by; who looks for himself sees his day at once.</summary>
@@ -60,7 +60,7 @@ public sealed class DailyBonusTests : RestartTests
         Assert.True(run.Get<RewardItemModel>().IsPresenting);
         run.Tap(run.Host.Scene.All<PrestigeMissionsView>().Single().Panel);
         run.Play(1);
-        Assert.True(run.Get<IMiningWindowService>().IsWindowOpened(typeof(MissionsPopupView)));
+        Assert.True(run.IsOpen<MissionsPopupView>());
     }
 
     [Fact]
@@ -136,7 +136,7 @@ public sealed class DailyBonusTests : RestartTests
         run.Play(5);
         run.Tap("Collect");
         Assert.True(daily.IsRewardCollected);
-        Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(DailyBonusWindowView)));
+        Assert.False(run.IsOpen<DailyBonusWindowView>());
         return present;
     }
 }

@@ -146,7 +146,7 @@ public sealed class HelicopterTests : RestartTests
         game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
         game.Play(1);
         var film = game.Host.Scene.First<RVButtonView>()!;
-        var label = game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).FirstOrDefault(label => label.Text == answer);
+        var label = game.Labels().FirstOrDefault(label => label.Text == answer);
         var before = player.Coins;
 
         for (var i = 0; i < 2; i++)
@@ -166,7 +166,7 @@ public sealed class HelicopterTests : RestartTests
         game.Play(10);
         Assert.Equal([expected], results);
         Assert.False(Helipad(game).HelicopterView.Active);
-        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
+        Assert.False(game.IsOpen<VIPBonusPopUp>());
         Assert.Empty(game.Errors);
     }
 
@@ -183,7 +183,7 @@ public sealed class HelicopterTests : RestartTests
         game.Get<GuestOffer>().OnPopUpClosed.Add(results.Add);
         game.Tap(GuestsButton(game));
         game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
+        Assert.True(game.IsOpen<VIPBonusPopUp>());
 
         switch (reason)
         {
@@ -234,7 +234,7 @@ public sealed class HelicopterTests : RestartTests
         game.Play(0.05);
         game.Tap(GuestsButton(game));
         game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(VIPBonusPopUp)));
+        Assert.True(game.IsOpen<VIPBonusPopUp>());
     }
 
     /// <summary>He was watching the guest's film, and is paid for it.</summary>

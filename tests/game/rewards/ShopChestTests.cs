@@ -59,7 +59,7 @@ public sealed class ShopChestTests : RestartTests
         game.Play(3);
         var chest = game.Host.Scene.First<ChestRewardCollectionWindowView>()!;
 
-        while (!Finger.LabelsBelow(chest.Element).Any(static label => label.Text == "Your treasure"))
+        while (!chest.Element.Labels().Any(static label => label.Text == "Your treasure"))
         {
             chest.NextRewardButton.Click();
             game.Play(1);
@@ -77,7 +77,7 @@ public sealed class ShopChestTests : RestartTests
     {
         game.Open<ChestPopupView>(options: new ShopChestOptions { ChestType = kind });
         game.Play(1);
-        string[] texts = [.. Finger.LabelsBelow(game.Host.Scene.First<ChestPopupView>()!.SceneObject).Select(label => label.Text)];
+        string[] texts = [.. game.Host.Scene.First<ChestPopupView>()!.SceneObject.Texts()];
         var tokens = texts[Array.IndexOf(texts, "Coins") + 1].Split('-');
         return (int.Parse(texts.Single(text => text.StartsWith('×'))[2..]), int.Parse(tokens[0]), int.Parse(tokens[^1]));
     }

@@ -74,7 +74,7 @@ public sealed class RatingTests : RestartTests
             var links = ((NotedLinks)game.Host.Links).Opened;
             Assert.Equal(opened == null, links.Count == 0);
             Assert.All(links, link => Assert.StartsWith(opened!, link));
-            Assert.Equal(opened == null, game.Get<IMiningWindowService>().IsWindowOpened(typeof(AlertView)));
+            Assert.Equal(opened == null, game.IsOpen<AlertView>());
             Assert.Single(game.Lines, line => line.Text.EndsWith($"user_action: Rate, session_number: 0, vote: {stars}"));
             Assert.Empty(game.Errors);
         }
@@ -92,15 +92,15 @@ public sealed class RatingTests : RestartTests
         game.Get<MailSupportModel>().Mail = "";
         Play(game, minutes: 2);
         Assert.True(IsAskedAfterChest(game));
-        Assert.DoesNotContain(Texts(game), text => text.Contains("We read"));
+        Assert.DoesNotContain(game.Texts(), text => text.Contains("We read"));
         game.Tap(Stars(game)[1]);
         game.Tap("OK");
         Assert.Empty(((NotedLinks)game.Host.Links).Opened);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(AlertView)));
+        Assert.True(game.IsOpen<AlertView>());
         game.Play(5);
         game.Open<SettingsWindow>();
         game.Play(1);
-        Assert.DoesNotContain("Contact us", Texts(game));
+        Assert.DoesNotContain("Contact us", game.Texts());
     }
 
     /// <summary>Something begins just after the chest, before the question.</summary>
@@ -221,10 +221,7 @@ public sealed class RatingTests : RestartTests
         return IsAsked(game);
     }
 
-    private static bool IsAsked(GameRun game) => game.Get<IMiningWindowService>().IsWindowOpened(typeof(RateUsPopupView));
-
-    private static IEnumerable<string> Texts(GameRun game) =>
-        game.Host.Scene.All<Label>().Where(static label => label.IsActive).Select(static label => label.Text);
+    private static bool IsAsked(GameRun game) => game.IsOpen<RateUsPopupView>();
 
     private static List<Image> Stars(GameRun game) =>
     [

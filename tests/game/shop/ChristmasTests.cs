@@ -47,9 +47,9 @@ public sealed class ChristmasTests : RestartTests
             Assert.Equal(100, game.Get<IMiningPlayerModel>().PrestigeCurrency);
             Assert.Equal(3, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
             Assert.Equal(1, Payer.PurchaseCount);
-            Assert.DoesNotContain("16d 5h", Texts(game));
+            Assert.DoesNotContain("16d 5h", game.Texts());
             OpenShop(game);
-            Assert.DoesNotContain("Christmas mine", Texts(game));
+            Assert.DoesNotContain("Christmas mine", game.Texts());
             Assert.Empty(game.Errors);
         }
     }
@@ -61,13 +61,13 @@ public sealed class ChristmasTests : RestartTests
         using var game = Start();
         game.Host.Screen.Resize(1280, 720); // all of the shop is seen
         OpenShop(game);
-        Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0h 0m" }, Texts(game));
+        Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0h 0m" }, game.Texts().ToHashSet());
         game.Tap("€6.99");
-        Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0d 0h 0m", "Tokens ×\u00A0100" }, Texts(game));
+        Assert.Superset(new HashSet<string> { "-30%", "€9.99", "€6.99", "0d 0h 0m", "Tokens ×\u00A0100" }, game.Texts().ToHashSet());
 
         now = End.AddSeconds(1);
         game.Play(2);
-        Assert.Empty(Texts(game).Intersect(["-30%", "€6.99", "0d 0h 0m", "00m 00s"]));
+        Assert.Empty(game.Texts().Intersect(["-30%", "€6.99", "0d 0h 0m", "00m 00s"]));
         game.Tap("€9.99");
         game.Tap("Buy");
         game.Tap("Unpack");
@@ -80,13 +80,13 @@ public sealed class ChristmasTests : RestartTests
     {
         SavePlayer(rank: 3);
         using var game = Start();
-        Assert.DoesNotContain("16d 5h", Texts(game));
+        Assert.DoesNotContain("16d 5h", game.Texts());
         OpenShop(game);
-        Assert.DoesNotContain("Christmas mine", Texts(game));
+        Assert.DoesNotContain("Christmas mine", game.Texts());
         game.Close(WindowLayers.All);
         game.Get<IMiningPlayerModel>().Level = 4;
         game.Play(2);
-        Assert.Contains("16d 5h", Texts(game));
+        Assert.Contains("16d 5h", game.Texts());
     }
 
     /// <summary>Three times, of which the one in the middle is for those who have paid.</summary>
@@ -126,9 +126,6 @@ public sealed class ChristmasTests : RestartTests
         game.Open<ShopView>(options: new ShopViewOptions { Path = "shop_icon" });
         game.Play(1);
     }
-
-    private static HashSet<string> Texts(GameRun game) =>
-        [.. game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text)];
 
     private void SavePlayer(int rank) =>
         Write(new PlayerSave { Level = rank });

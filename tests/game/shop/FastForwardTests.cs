@@ -64,7 +64,7 @@ public sealed class FastForwardTests : RestartTests
         game.Get<IncomeMultiplierRVBonusService>().Claim();
         game.Play(1);
         Assert.NotEqual(promised, Promise());
-        Assert.Contains(Promise(), Finger.LabelsBelow(game.Host.Scene.First<FastForwardPopupView>()!.Element).Select(static label => label.Text));
+        Assert.Contains(Promise(), game.Host.Scene.First<FastForwardPopupView>()!.Element.Texts());
 
         string Promise() => Localization.Coins(game.Get<IFastForward>().CalculateEarnings(1));
     }

@@ -121,7 +121,7 @@ public sealed class ShopTests : IDisposable
         Assert.Null(game.Host.Scene.First<ShopView>());
 
         // What leads to the shop is there in its place.
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(MissionsPopupView)));
+        Assert.True(game.IsOpen<MissionsPopupView>());
         game.Close(WindowLayers.Popup);
         game.Play(1);
 

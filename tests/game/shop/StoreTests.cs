@@ -156,7 +156,7 @@ public sealed class StoreTests : RestartTests
         game.Root.Context.Injector.Inject(step);
         game.Get<TutorialService>().StartTutorial(new Tutorial("lesson") { Steps = { step } });
         game.Tap("Buy");
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(ShopView)));
+        Assert.True(game.IsOpen<ShopView>());
         game.Get<TutorialService>().OnStepDone();
         game.Play(1);
         game.Close(WindowLayers.Window);

@@ -123,9 +123,9 @@ public sealed class MinePurchaseTests
         run.Get<IMiningWindowService>().OpenInTurn(OpenWindowRequest.For<SettingsWindow>());
         run.Play(2);
         Assert.True(run.Get<Premiere>().IsOn && run.Get<ITutorialService>().LetsPlay);
-        Assert.False(run.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.False(run.IsOpen<SettingsWindow>());
         run.Play(70);
-        Assert.True(run.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.True(run.IsOpen<SettingsWindow>());
     }
 
     [Theory]

@@ -118,7 +118,7 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Play(0.1);
         game.Tap("Full! Upgrade this building");
         Assert.Equal(UpgradeGroups.GoldMineWarehouse, game.Get<TiersModel>().CurrentUpgradeGroup);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(game.IsOpen<TierWindowView>());
         game.Close(WindowLayers.All);
         game.Play(1);
         game.Tap("Statistics");
@@ -154,8 +154,7 @@ public sealed class StatisticsWindowTests : IDisposable
         Assert.Equal(best.Building.Group, game.Get<TiersModel>().CurrentUpgradeGroup);
     }
 
-    private IEnumerable<string> Seen =>
-        game.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(static label => label.Text);
+    private IEnumerable<string> Seen => game.Texts();
 
     private void Buy(UpgradeGroups mine)
     {
@@ -166,6 +165,6 @@ public sealed class StatisticsWindowTests : IDisposable
 
     /// <summary>All that stands on the panel of a building.</summary>
     private string[] Read(string building) => game.Host.Scene.All<BuildingStatsPanel>()
-        .Select(static panel => Finger.LabelsBelow(panel.SceneObject).Select(static label => label.Text).ToArray())
+        .Select(static panel => panel.SceneObject.Texts().ToArray())
         .Single(texts => texts[0] == building);
 }

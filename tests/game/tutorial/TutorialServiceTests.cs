@@ -68,7 +68,7 @@ public sealed class TutorialServiceTests : IDisposable
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
         game.Play(60);
         Assert.False(Service.IsRunning);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.True(game.IsOpen<SettingsWindow>());
         game.Close(WindowLayers.All);
         game.Play(5);
         TapSite();
@@ -109,10 +109,10 @@ public sealed class TutorialServiceTests : IDisposable
         Start("first", Step().TapToGoOn());
         Service.AddTutorialToQueue(ShaftwellTutorials.Tiers);
         game.Play(1);
-        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.False(game.IsOpen<SettingsWindow>());
         Service.OnStepDone();
         game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.True(game.IsOpen<SettingsWindow>());
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.Single(game.Lines, line => line.Text.Contains("Godot"));
         game.Open<SettingsWindow>();
         game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(SettingsWindow)));
+        Assert.True(game.IsOpen<SettingsWindow>());
     }
 
     [Fact]

@@ -52,15 +52,13 @@ public sealed class LanguageTests : RestartTests
         run.Play(7);
         run.Get<IMiningRewardService>().SetCoins(1_230_000, true);
         run.Play(1);
-        Assert.Contains("1.23M", Shown());
+        Assert.Contains("1.23M", run.Texts());
 
         Localization.SetCurrentLanguage("German");
         run.Play(1);
-        Assert.Contains("1,23M", Shown());
+        Assert.Contains("1,23M", run.Texts());
         Assert.Equal("+0,5 Erz", Localization.GetTranslation("UpgradeDescription/upgrade_gold_mine_skill_descriprion_3", 0.5));
         Assert.Equal("0.5", 0.5.ToString());
-
-        IEnumerable<string> Shown() => run.Host.Scene.Roots.SelectMany(Finger.LabelsBelow).Select(label => label.Text);
     }
 
     /// <summary>Gains have a sign, which stands in the middle of some languages' texts.</summary>

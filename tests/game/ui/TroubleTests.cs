@@ -44,7 +44,7 @@ public sealed class TroubleTests : IDisposable
             using var next = new GameRun(folder);
             next.Play(7);
             Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
-            Assert.Equal(isTold, next.Get<IMiningWindowService>().IsWindowOpened(typeof(AlertView)));
+            Assert.Equal(isTold, next.IsOpen<AlertView>());
             next.Host.Quit();
         }
     }

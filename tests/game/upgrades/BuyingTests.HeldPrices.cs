@@ -112,7 +112,7 @@ public sealed partial class BuyingTests
 
         for (var i = 0; i < 5; i++)
         {
-            told.Add(Assert.Single(TextsBelow(BestRow), static text => text.Contains('~')));
+            told.Add(Assert.Single(BestRow.Texts(), static text => text.Contains('~')));
             game.Play(2);
         }
 
@@ -121,7 +121,7 @@ public sealed partial class BuyingTests
         Player.Coins = BestRow.Offer!.UpgradeCost;
         game.Play(0.1);
         Assert.InRange(price.Scale.X, 1.01f, 1.2f);
-        Assert.DoesNotContain(TextsBelow(BestRow), static text => text.Contains('~'));
+        Assert.DoesNotContain(BestRow.Texts(), static text => text.Contains('~'));
         game.Play(1);
         Assert.Equal(1, price.Scale.X);
     }

@@ -50,7 +50,7 @@ public sealed partial class BuyingTests : IDisposable
     {
         Open(GoldRefinery);
         var header = game.Host.Scene.All<UiTierHeaderSlot>().Single();
-        string Read() => string.Join(" ", TextsBelow(header));
+        string Read() => string.Join(" ", header.Texts());
         var before = Read();
         var list = game.Host.Scene.All<PaperList>().Single();
         list.Scrolled = 0;
@@ -75,7 +75,7 @@ public sealed partial class BuyingTests : IDisposable
         {
             game.Tap(area.SceneObject.Get<BoxCollider>()!);
             game.Play(1);
-            Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)), area.SceneObject.Path);
+            Assert.True(game.IsOpen<TierWindowView>(), area.SceneObject.Path);
             Assert.Equal(area.UpgradeGroup, Tiers.CurrentUpgradeGroup);
             game.Close(WindowLayers.Window);
             game.Play(2);
@@ -95,7 +95,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(0.05);
         input.Release(Key.MouseLeft);
         game.Play(1);
-        Assert.True(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.True(game.IsOpen<TierWindowView>());
     }
 
     [Fact]
@@ -148,7 +148,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(1);
         game.Tap(next);
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
-        Assert.Contains("<sprite=11> Reach rank 2", TextsBelow(game.Host.Scene.All<UiTierHeaderSlot>().Single()));
+        Assert.Contains("<sprite=11> Reach rank 2", game.Host.Scene.All<UiTierHeaderSlot>().Single().Texts());
 
         // The guide asks for a tier that pays: so the mine has to be what holds up its line.
         Line.Gold.Chain.Skip(1)
@@ -333,7 +333,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Same(sign, game.Host.Pointers.Find(tip));
         game.Drag(sign, 120);
         game.Play(0.3);
-        Assert.False(game.Get<IMiningWindowService>().IsWindowOpened(typeof(TierWindowView)));
+        Assert.False(game.IsOpen<TierWindowView>());
         Assert.True(CameraState.I!.CameraMover.WasMovedRecently);
     }
 
@@ -484,10 +484,7 @@ public sealed partial class BuyingTests : IDisposable
 
     private static UpgradePrice ButtonOf(Component slot) => RowOf(slot).Button;
 
-    private static IEnumerable<string> TextsOf(Component slot) => TextsBelow(slot.SceneObject);
-
-    private static IEnumerable<string> TextsBelow(SceneObject tree) =>
-        Finger.LabelsBelow(tree).Select(label => label.Text);
+    private static IEnumerable<string> TextsOf(Component slot) => slot.SceneObject.Texts();
 
     private UpgradedBuilding BuildingOf(UpgradeGroups group) =>
         game.Host.Scene.All<UpgradedBuilding>().Single(building => building.Group == group);

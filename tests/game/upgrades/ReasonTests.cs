@@ -65,8 +65,7 @@ public sealed class ReasonTests
             game.Play(0.1);
         }
 
-        IEnumerable<string> ReadPrice() =>
-            Finger.LabelsBelow(game.Host.Scene.All<NextTierButton>().Single()).Select(static label => label.Text);
+        IEnumerable<string> ReadPrice() => game.Host.Scene.All<NextTierButton>().Single().Texts();
     }
 
     /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>
@@ -81,7 +80,7 @@ public sealed class ReasonTests
         game.Play(0.5);
         var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
         Assert.Equal(mission.Target - 1, mission.Amount);
-        Assert.Contains(Finger.LabelsBelow(row), static label => Regex.IsMatch(label.Text, @"^Mission <sprite=\d+>\d"));
+        Assert.Contains(row.Texts(), static text => Regex.IsMatch(text, @"^Mission <sprite=\d+>\d"));
         game.Tap(row.Button);
         Assert.True(mission.IsComplete);
     }

@@ -110,7 +110,7 @@ public sealed class WindowTextTests
 
     private static IEnumerable<string> FaultsOf(Element window)
     {
-        var labels = Finger.LabelsBelow(window).ToList();
+        var labels = window.Labels().ToList();
         var (left, right) = (SeenArea.Of(window).Low.X, SeenArea.Of(window).High.X);
 
         foreach (var label in labels)

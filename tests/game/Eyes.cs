@@ -1,0 +1,19 @@
+using Engine.Canvas;
+using Engine.Scene;
+
+namespace GameTests;
+
+/// <summary>What a player reads.</summary>
+internal static class Eyes
+{
+    public static IEnumerable<string> Texts(this GameRun game) => game.Labels().Select(static label => label.Text);
+
+    public static IEnumerable<string> Texts(this SceneObject part) => part.Labels().Select(static label => label.Text);
+
+    public static IEnumerable<Label> Labels(this GameRun game) => game.Host.Scene.Roots.SelectMany(Labels);
+
+    /// <summary>All that can be read on a part of the screen.</summary>
+    public static IEnumerable<Label> Labels(this SceneObject part) =>
+        part.Children.Where(static child => child.Active).SelectMany(
+            static child => child is Label { Text.Length: > 0 } label ? [label] : child.Labels());
+}
