@@ -16,9 +16,7 @@ public sealed class PrestigeBoosterTests
         game.Get<IMiningPlayerModel>().Level = 7;
         game.Play(1);
         Assert.Equal(before * 1.5 * 1.5 * 1.25 * 1.08 * 1.08 * 1.07, income.IncomePerMinute, 0.01);
-
-        // The buttons that are new to him come one after the other.
-        game.Play(10);
+        game.PlayUntilThereIs("Boosters");
         game.Tap("Boosters");
         var buttons = game.Texts().ToList();
         Assert.Contains("8/31", buttons);

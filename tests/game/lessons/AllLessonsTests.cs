@@ -467,12 +467,7 @@ public sealed class AllLessonsTests : RestartTests
         var tutorials = game.Get<TutorialService>();
         var step = 0;
         tutorials.OnTutorialStepEvent.Add((index, _) => step = index + 1);
-
-        while (!game.Get<AppStateModel>().IsInitialized)
-        {
-            game.Host.Step(0.1);
-        }
-
+        game.PlayUntil(() => game.Get<AppStateModel>().IsInitialized);
         var watch = new GuideWatch(game);
         scene.Begin(game);
         game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);

@@ -20,9 +20,7 @@ public sealed class ManagerWindowTests : IDisposable
         bruno = game.Get<IStaffCollectionModel>().StaffList.Find(person => person.Id == 2)!;
         Player.Level = 3;
         Player.PrestigeCurrency = 100;
-
-        // The buttons that are new to him come one after the other.
-        game.Play(5);
+        game.PlayUntilThereIs("Managers");
     }
 
     private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();

@@ -187,11 +187,7 @@ public sealed class UnveilingTests : RestartTests
         Assert.Empty(MarkedMines(game));
 
         // First he sees his coins arrive.
-        while (StartingCoins.AreDue)
-        {
-            game.Play(0.1);
-        }
-
+        game.PlayUntil(static () => !StartingCoins.AreDue);
         Assert.InRange(Vector3.Distance(CameraPilot.I!.Home.Spot, CameraPilot.I.Here.Spot), 0, 30);
         game.Play(3);
         Assert.Single(MarkedMines(game));
@@ -279,21 +275,12 @@ public sealed class UnveilingTests : RestartTests
         var counter = layer.Children.OfType<CounterBar>().Single().Coins;
         BeginNextRank(game);
         OpenChest(game);
-
-        while (layer.Alpha == 0)
-        {
-            game.Play(0.1);
-        }
-
+        game.PlayUntil(() => layer.Alpha > 0);
         Assert.Equal("0", counter.Number.Text);
         game.Play(4);
 
         // The exchange may just have sold something, too.
-        while (game.Get<RewardItemModel>().CoinsOnTheirWay.Sum > 0)
-        {
-            game.Play(0.1);
-        }
-
+        game.PlayUntil(() => game.Get<RewardItemModel>().CoinsOnTheirWay.Sum == 0);
         game.Play(0.3);
         var arrived = counter.Number.Text;
         game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, game.Get<IMiningPlayerModel>().Coins, true);

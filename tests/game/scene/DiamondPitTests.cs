@@ -108,23 +108,13 @@ public sealed class DiamondPitTests : IDisposable
         pit.Digging.BulldozerUnloadedAction.Add(unloads.Add);
         bulldozer.LoadUnloadSeconds = 5;
         pit.Digging.RocksChunksField.SpawnChunk(SiteMap.ToWorld(new Vector2(40, -70), PitPlan.Floor(0)), true);
-
-        while (!bulldozer.Model.Rocks.Active)
-        {
-            game.Play(0.1);
-        }
-
+        game.PlayUntil(() => bulldozer.Model.Rocks.Active);
         var place = bulldozer.SceneObject.WorldPosition;
         game.Play(4.8);
         Assert.Equal((true, place), (bulldozer.Has2XSizeCargo, bulldozer.SceneObject.WorldPosition));
         game.Play(5);
         Assert.NotEqual(place, bulldozer.SceneObject.WorldPosition);
-
-        while (unloads.Count == 0)
-        {
-            game.Play(0.1);
-        }
-
+        game.PlayUntil(() => unloads.Count > 0);
         Assert.Equal([true], unloads);
         Assert.False(bulldozer.Has2XSizeCargo);
     }
@@ -137,12 +127,7 @@ public sealed class DiamondPitTests : IDisposable
     private (GameRun Game, DiamondPit Pit) Open()
     {
         var run = new GameRun(folder);
-
-        while (!run.Get<AppStateModel>().IsInitialized)
-        {
-            run.Play(0.1);
-        }
-
+        run.PlayUntil(() => run.Get<AppStateModel>().IsInitialized);
         var opened = new DiamondPit(new DiamondMineStats());
         run.Host.Scene.Add(new SceneObject("Map") { opened }.At(SiteMap.Origin));
         run.Play(0.1);

@@ -97,12 +97,7 @@ public sealed class MinePurchaseTests
         run.Get<IMiningPlayerModel>().Coins = mine.Cost;
         run.Play(0.2);
         mine.Buy();
-
-        while (run.Host.Scene.First<MiniMineLine>() == null)
-        {
-            run.Play(0.05);
-        }
-
+        run.PlayUntil(() => run.Host.Scene.First<MiniMineLine>() != null);
         var pieces = run.Host.Scene.All<GameScene>().Single().Land[SiteLine.MiniMine].Find("Works/Railway")!.Children;
         run.Play(0.7);
         Assert.Equal(0, pieces[0].Position.Y);

@@ -16,9 +16,7 @@ public sealed class StatisticsWindowTests : IDisposable
     {
         game.Play(9);
         game.Get<IMiningPlayerModel>().Level = 4;
-
-        // The buttons that are new to him come one after the other.
-        game.Play(8);
+        game.PlayUntilThereIs("Statistics");
     }
 
     private EnvironmentModel Units => game.Get<EnvironmentModel>();

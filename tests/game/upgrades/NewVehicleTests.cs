@@ -206,12 +206,7 @@ public sealed class NewVehicleTests : IDisposable
         var dumper = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
         Assert.Empty(game.Host.Scene.All<HUDGainView>());
         Assert.NotEqual(0, dumper.Carriage.Roll, 0.1);
-
-        for (var second = 0; dumper.IsNew && second < 120; second++)
-        {
-            game.Play(1);
-        }
-
+        game.PlayUntil(() => !dumper.IsNew);
         Assert.Single(game.Host.Scene.All<HUDGainView>());
         Assert.Equal(0, dumper.Carriage.Roll, 0.01);
     }

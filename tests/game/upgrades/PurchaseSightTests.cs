@@ -123,13 +123,7 @@ public sealed class PurchaseSightTests : IDisposable
         Unit.Buy(spendMoney: false);
         game.Play(0.1);
         Assert.False(CameraPilot.I!.IsFlying);
-
-        for (var i = 0; i < 40 && !CameraPilot.I.IsFlying; i++)
-        {
-            game.Play(0.1);
-        }
-
-        game.Play(0.4);
+        game.PlayUntil(static () => CameraPilot.I!.IsFlying).Play(0.4);
         Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
     }
 
