@@ -152,7 +152,7 @@ public sealed partial class BuyingTests
         Assert.False(sign.IsActive);
     }
 
-    /// <summary>His hand goes where a row was. Only a list that is new to him begins with the arrow.</summary>
+    /// <summary>His hand goes where a row was. Only what helps most is seen whatever he did before.</summary>
     [Fact]
     public void ListOpensAsThePlayerLeftIt()
     {
@@ -161,39 +161,41 @@ public sealed partial class BuyingTests
         List().Scrolled = 0;
         game.Tap("Refinery");
         game.Play(1);
-        Assert.Equal(1, List().Scrolled);
+        List().Scrolled = 0;
         game.Tap("Mine");
         game.Play(1);
-        Assert.Equal(0, List().Scrolled);
-        game.Close(WindowLayers.Window);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(List())));
+        game.Tap("Refinery");
         game.Play(1);
-        Open(GoldMine);
         Assert.Equal(0, List().Scrolled);
         game.Close(WindowLayers.Window);
         game.Get<PrestigeSwitchedSignal>().Dispatch();
-        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
         game.Play(1);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(List())));
+        Assert.Equal(1, List().Scrolled);
     }
 
-    /// <summary>He may be about to tap, and would buy something else.</summary>
+    /// <summary>Not at once: whoever has just bought may tap there again.</summary>
     [Fact]
-    public void ListMovesOnlyForAPriceOutOfSight()
+    public void ListFollowsTheRowThatHelpsMostWhenThePlayerRests()
     {
-        Open(GoldMine);
+        Player.Coins = 1e9;
+        Open(GoldMineWarehouse);
+        game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
+        game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(3)));
         var list = game.Host.Scene.All<PaperList>().Single();
-
-        // The row is cut, but not its price.
-        list.Scrolled = 0.95f;
-        game.Play(0.1);
-        Assert.NotEqual(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(list)));
-        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
-        game.Play(0.5);
-        Assert.Equal(0.95f, list.Scrolled, 0.001f);
-        list.Scrolled = 0;
-        game.Get<ShowBuildingSignal>().Dispatch(GoldMine);
-        game.Play(0.5);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
+        List<UpgradeRow> rows =
+            [.. game.Host.Scene.All<UpgradeRow>().Where(static row => row.Offer != null).OrderBy(static row => Area.Of(row).Centre.Y)];
+        game.Get<Advice>().Errand = rows[^1].Offer;
+        game.Play(5);
+        list.Scrolled = 1;
+        game.Tap(list);
+        game.Get<Advice>().Errand = rows[0].Offer;
+        game.Play(1);
+        Assert.Equal(1, list.Scrolled);
+        game.Play(4);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(list)));
+        Assert.NotEqual(1, list.Scrolled);
     }
 
     [Fact]

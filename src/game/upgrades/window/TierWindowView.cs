@@ -122,7 +122,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (group == Group)
         {
-            PointOutBest(mayMove: true);
+            PointOutBest();
         }
         else
         {
@@ -147,8 +147,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
     /// Elsewhere nothing calls.
     /// </summary>
-    /// <param name="mayMove">Whether the list moves for the arrow.</param>
-    private void PointOutBest(bool mayMove)
+    private void PointOutBest()
     {
         Advice.Errand = null;
 
@@ -168,14 +167,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
         else if (list.Advised is { } best)
         {
-            if (mayMove)
-            {
-                list.PointOut(best);
-            }
-            else
-            {
-                best.PointOut();
-            }
+            list.PointOut(best);
         }
         else if (Advice.Best?.Building.Group == Group)
         {
@@ -231,16 +223,15 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// <summary>Whoever knows the list finds it as he left it: his hand goes where a row was. In a lesson all lists begin at their top.</summary>
     private void TurnToBuilding()
     {
-        var isKnown = ListPlaces.TryGetValue(Group, out var place);
         Refresh();
         list.LayOut();
 
-        if (isKnown && !Tutorials.IsRunning)
+        if (ListPlaces.TryGetValue(Group, out var place) && !Tutorials.IsRunning)
         {
             list.Scrolled = place;
         }
 
         ListPlaces[Group] = list.Scrolled;
-        PointOutBest(mayMove: !isKnown);
+        PointOutBest();
     }
 }

@@ -118,18 +118,12 @@ internal sealed class UpgradeList : PaperList
     /// <summary>Whether the player sees what a row costs.</summary>
     public bool ShowsPriceOf(UpgradeRow row) => Area.Of(this).Covers(Area.Of(row.Button).Centre);
 
-    /// <summary>Calls the player to a row. Nothing moves below his finger if he sees the price.</summary>
+    /// <summary>Calls the player to a row. The list moves only if he does not see all of it.</summary>
     /// <param name="row">The row.</param>
     /// <param name="times">How often it calls.</param>
     public void PointOut(UpgradeRow row, int times = 1)
     {
-        LayOut();
-
-        if (!ShowsPriceOf(row))
-        {
-            ShowWhole(row);
-        }
-
+        ShowWhole(row);
         row.PointOut(times);
     }
 

@@ -1,8 +1,13 @@
+using Shaftwell.Core;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Points from the edge of a list to the row that helps most, while the player does not see its price. A tap takes him there.</summary>
+/// <summary>
+/// Keeps the row that helps most in view when it becomes another one. Whoever has turned to other rows keeps his place: a sign at the edge of the list
+/// points there, and a tap takes him.
+/// </summary>
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
@@ -13,6 +18,9 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 
     private const float Beckoning = 1.2f;
     private const double BeckonSeconds = 0.5;
+
+    /// <summary>In which he may still tap where he has just bought.</summary>
+    private const double SecondsToGoOn = 3;
 
     private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(36) };
     private readonly Image picture = new() { Size = new Vector2(50) };
@@ -31,8 +39,15 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
         Active = false,
     };
 
+    private UpgradeRow? advised;
+    private bool isFollowing;
+
+    [Inject] public PlayersHand Hand { get; set; } = null!;
+    [Inject] public ITutorialService Lessons { get; set; } = null!;
+
     public void Update()
     {
+        Follow();
         var row = list.Advised is { } best && !list.ShowsPriceOf(best) ? best : null;
         sign.Active = row != null;
 
@@ -43,6 +58,21 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
             arrow.Roll = isBelow ? 180 : 0;
             sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
             sign.Offset = new Vector2(FromSide, (isBelow ? Height : -Height) / 2);
+        }
+    }
+
+    private void Follow()
+    {
+        if (list.Advised is { } best && best != advised)
+        {
+            isFollowing = advised is { IsDestroyed: false } && list.ShowsPriceOf(advised);
+            advised = best;
+        }
+
+        if (isFollowing && Hand.RestsFor(SecondsToGoOn) && !Lessons.IsRunning)
+        {
+            isFollowing = false;
+            list.ShowWhole(advised!);
         }
     }
 
