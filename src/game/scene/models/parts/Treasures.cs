@@ -64,7 +64,7 @@ internal static class Treasures
         }
     }
 
-    /// <summary>Coins upon each other, drawn as one grooved pillar.</summary>
+    /// <summary>Coins upon each other, drawn as one pillar with dark joints.</summary>
     private static void CoinPile(this MeshBuilder mesh, Palette palette, int count)
     {
         const float radius = 0.42f, thickness = 0.18f;
@@ -77,7 +77,7 @@ internal static class Treasures
         }
 
         profile[^1] = (0, count * thickness);
-        mesh.Lathe(profile, palette.Treasure, 10);
+        mesh.Lathe(profile, band => band % 2 == 1 && band < count * 2 - 1 ? palette.Treasure.Shade(0.6f) : palette.Treasure, 10);
     }
 
     /// <summary>A lying coin.</summary>

@@ -77,7 +77,7 @@ public static class RefineryRiches
             foreach (var mould in row.At(0, 0, 0, yaw: -90).Row(3, 1.18f))
             {
                 mould.Box(1, 0.25f, 1.1f, Paint.Charcoal, 0);
-                mould.At(0, 0.2f, 0).Box(0.74f, 0.14f, 0.84f, filling, 0);
+                mould.At(0, 0.2f, 0).Box(0.8f, 0.4f, 0.9f, filling, 0.07f, topWidth: 0.72f, topDepth: 0.8f);
             }
         }
     }
