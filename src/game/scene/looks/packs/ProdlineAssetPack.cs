@@ -37,7 +37,11 @@ public sealed class ProdlineAssetPack
     /// <summary>The exchange serves all lines. One sees what it pays.</summary>
     public static BuildingAssetsPack Exchange { get; } = Tiers(
         "Exchange",
-        static tier => new Exchange(Palette.Gold, tier) { new BoughtOutfit(UpgradeTypes.ExchangeCoinsTrading) });
+        static tier => new Exchange(Palette.Gold, tier)
+        {
+            new BoughtOutfit(
+                UpgradeTypes.ExchangeCoinsTrading, UpgradeTypes.BonusCoinsPerTime, UpgradeTypes.GoldMine_Exchange_MiracleDeal),
+        });
 
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));
