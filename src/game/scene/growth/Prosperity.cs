@@ -30,7 +30,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     private const float RoomForVehicle = 3;
 
     /// <summary>Between the middles of two pieces, or of a piece and what the miners build for themselves.</summary>
-    private const float RoomForPiece = 4;
+    private const float RoomForPiece = 6;
 
     private static readonly Vector2[] AllAround =
     [
@@ -54,7 +54,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         foreach (var spot in Spots.Select(Measure))
         {
-            if (IsFree(spot.OnMap))
+            if (IsFree(spot.OnMap) && !HidesHouse(spot.OnMap))
             {
                 free.Add(spot);
             }
@@ -73,7 +73,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         [
             .. free.Take(pieces.Count).Select((spot, index) =>
                 new Belonging(
-                    index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], CountStoreys(spot), palette, spot.Place)),
+                    index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], CountStoreys(spot.OnMap), palette, spot.Place)),
         ];
         belongings.ForEach(SceneObject.Add);
         outfit = new Outfit(belongings) { BeginsAnew = false };
@@ -81,11 +81,10 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         outfit.Settle();
     }
 
-    /// <summary>What stands right before the house or a road stays so low that one sees its door, and who drives there.</summary>
-    private int CountStoreys((Vector3 Place, Vector2 OnMap) spot) =>
-        (spot.Place.Z > 0 && MathF.Abs(spot.Place.X) < plot.X / 2) || HaulRoads.PassNear(spot.OnMap + Behind, RoomForVehicle)
-            ? MostStoreys / 2
-            : MostStoreys;
+    /// <summary>What stands right before a road stays so low that one sees who drives there.</summary>
+    private static int CountStoreys(Vector2 onMap) => HaulRoads.PassNear(onMap + Behind, RoomForVehicle) ? MostStoreys / 2 : MostStoreys;
+
+    private bool HidesHouse(Vector2 spot) => Vector2.Distance(spot + Behind, Measure(Vector2.Zero).OnMap) < Math.Max(plot.X, plot.Y) / 2;
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
     {
