@@ -85,6 +85,9 @@ public sealed class GameRun : IDisposable
     public T Get<T>()
         where T : class => Root.Context.Injector.Get<T>();
 
+    /// <summary>What can be bought, with its level and its price.</summary>
+    public UnitModel Unit(UpgradeTypes type) => Get<EnvironmentModel>().GetUnitModel(type)!;
+
     /// <summary>Lets the game go on. Its start takes a little more than five seconds, so tests begin with six or more.</summary>
     public GameRun Play(double seconds, double frame = 0.05)
     {

@@ -27,7 +27,7 @@ public sealed class SandboxTests : IDisposable
         var mode = game.Root.Context.Injector.Make<DeveloperMode>();
         var provider = game.Host.Scene.First<DeveloperModeProvider>()!;
         provider.Type = UpgradeTypes.GoldRefineryDumperAmount;
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(provider.Type)!;
+        var unit = game.Unit(provider.Type);
         var (level, cost) = (unit.Level, unit.UpgradeCost);
         Type('q');
         Type('Q');

@@ -191,8 +191,8 @@ public sealed class BoosterTests : RestartTests
         }
     }
 
-    private static float PriceFactor(GameRun game) => FactorOf(
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!, BoosterTargets.Price);
+    private static float PriceFactor(GameRun game) =>
+        FactorOf(game.Unit(UpgradeTypes.GoldMineLargeMine), BoosterTargets.Price);
 
     private static float FactorOf(UnitModel unit, BoosterTargets target) =>
         unit.TryGetBoostModifierProvider(target, out var provider) ? provider.Value : 0;

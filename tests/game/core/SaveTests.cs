@@ -128,7 +128,7 @@ public sealed class SaveTests : RestartTests
     {
         using var run = Start();
         run.Get<IMiningPlayerModel>().Coins = 1e9;
-        var unit = run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+        var unit = run.Unit(UpgradeTypes.GoldMineExcavatorBw);
         run.Host.Routines.Start(BuyAtTheEndOfEachFrame());
 
         for (var frame = 0; frame < 5; frame++)
@@ -253,7 +253,7 @@ public sealed class SaveTests : RestartTests
     private static void Fill(GameRun run)
     {
         run.Get<IMiningPlayerModel>().Coins = 1234;
-        run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Level = 5;
+        run.Unit(UpgradeTypes.GoldMineExcavator).Level = 5;
         run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
         run.Get<ILocalizationModel>().Language = "German";
         run.Get<ILocalizationModel>().IsGetFromOS = false;
@@ -275,7 +275,7 @@ public sealed class SaveTests : RestartTests
         run.Get<SaveService>().SaveTogether(() =>
         {
             run.Get<IMiningPlayerModel>().Coins = level * 1000;
-            run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Level = level;
+            run.Unit(UpgradeTypes.GoldMineExcavator).Level = level;
             run.Get<IMiningPlayerModel>().Level = level;
             run.Host.Scene.First<MineStats>()!.Ore = (level * 10) + 1;
             run.Host.Preferences.SetInt("CareerLevel", level);

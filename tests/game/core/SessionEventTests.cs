@@ -88,7 +88,7 @@ public sealed partial class SessionEventTests
     {
         using var game = new GameRun(hasSite: true);
         game.Play(9);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+        var unit = game.Unit(type);
         var before = Read(game).Count;
         unit.Buy(spendMoney: false);
         Assert.Equal(first, Read(game).Skip(before).SingleOrDefault()?.Text);

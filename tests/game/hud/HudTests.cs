@@ -170,7 +170,7 @@ public sealed class HudTests : IDisposable
         {
             foreach (var type in new[] { fleet.Amount, fleet.Sizes[0] })
             {
-                game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
+                game.Unit(type).Buy(spendMoney: false);
             }
         }
     }

@@ -48,7 +48,7 @@ public sealed class IncomeSumTests : IDisposable
         OpenAdvised();
 
         // The first levels are great alone, until the player is used to what they bring.
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Level = 3;
+        game.Unit(UpgradeTypes.ExchangeCoinsTrading).Level = 3;
         game.Play(31);
         var income = game.Get<SoftCurrencyIncomeModel>();
         var before = income.TotalPerMinute;
@@ -85,7 +85,7 @@ public sealed class IncomeSumTests : IDisposable
     public void WhatEndsWithAPurchaseIsLostAtOnce()
     {
         OpenAdvised();
-        var trading = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var trading = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
         trading.Level = 30;
         game.Play(0.1);
         trading.Level = 10;
@@ -148,7 +148,7 @@ public sealed class IncomeSumTests : IDisposable
         var mission = game.Get<IPrestigeService>().Missions[0];
         mission.Finish();
         game.Play(2);
-        var digging = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+        var digging = game.Unit(UpgradeTypes.GoldMineExcavatorBw);
         var sum = game.Host.Scene.First<IncomeSum>()!;
         sum.Expect(12_500);
         sum.Add(12_500);
@@ -221,7 +221,7 @@ public sealed class IncomeSumTests : IDisposable
 
     private void Buy(UpgradeTypes type)
     {
-        game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false);
+        game.Unit(type).Buy(spendMoney: false);
         game.Play(0.02);
     }
 

@@ -288,8 +288,8 @@ public sealed class CheckForTutorialsTests
             player: """{"Level":4,"Soft":100000}""",
             lessons: [ShaftwellTutorials.MiniMineUnlocked, ShaftwellTutorials.StatisticPanel]);
         game.Play(9);
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = 2;
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 2;
+        game.Unit(Line.Gold.OreVehicles.Amount).Level = 2;
+        game.Unit(Line.Gold.Lorries.Amount).Level = 2;
         game.PlayLesson(minutes: 2, lesson: ShaftwellTutorials.MiniMineUnlocked);
         game.Play(10);
         game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Buy();

@@ -186,7 +186,7 @@ public sealed class AdviceTests
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
         game.Play(9);
         var great = GrowUntilADumperIsNext(game);
-        var trifles = Line.Gold.OreVehicles.Sizes.Skip(1).Select(size => game.Get<EnvironmentModel>().GetUnitModel(size)!).ToList();
+        var trifles = Line.Gold.OreVehicles.Sizes.Skip(1).Select(size => game.Unit(size)).ToList();
         trifles.ForEach(static trifle => trifle.Level = 5);
         game.Play(0.1);
         Assert.Equal(great.Group, game.Get<Advice>().Best!.Building.Group);
@@ -228,7 +228,7 @@ public sealed class AdviceTests
         {
             if (dumpers == 0 && game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine) == 2)
             {
-                dumpers = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level;
+                dumpers = game.Unit(Line.Gold.OreVehicles.Amount).Level;
             }
 
             return FollowArrow(game, gains);
@@ -372,7 +372,7 @@ public sealed class AdviceTests
 
         foreach (var fleet in Fleet.All.Where(fleet => mines.Contains(fleet.Line.Mine.Group)))
         {
-            game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!.Level = 1;
+            game.Unit(fleet.Amount).Level = 1;
         }
 
         game.Play(0.1);

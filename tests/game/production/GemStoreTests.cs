@@ -101,7 +101,7 @@ public sealed class GemStoreTests : IDisposable
     public void FullLoadNeverVanishesForACrumbAndMoreThanThatIsRefused()
     {
         var refinery = Build(BuildingsGroups.RubyGroup);
-        run.Get<EnvironmentModel>().GetUnitModel(refinery.Line.Refinery.Capacity)!.Level++;
+        run.Unit(refinery.Line.Refinery.Capacity).Level++;
         var capacity = refinery.OreCapacity;
         refinery.AddResource(capacity * (1 + 2e-6));
         Assert.Equal(0, refinery.Ore);
@@ -112,7 +112,7 @@ public sealed class GemStoreTests : IDisposable
         Assert.Equal((capacity, true), (refinery.Ore, refinery.ReachedCapacity));
 
         // Whoever finds more than fits because a manager has left brings nothing, and takes nothing away.
-        run.Get<EnvironmentModel>().GetUnitModel(refinery.Line.Refinery.Capacity)!.Level--;
+        run.Unit(refinery.Line.Refinery.Capacity).Level--;
         refinery.AddResource(0);
         Assert.Equal(capacity, refinery.Ore);
         Assert.Single(run.Errors);

@@ -110,11 +110,10 @@ public sealed class IncomeTests
     {
         using var run = new GameRun(hasSite: true, hasLesson: true);
         run.Play(8);
-        var units = run.Get<EnvironmentModel>();
 
         foreach (var type in (UpgradeTypes[])[GoldMineExcavatorBw, GoldRefineryGoldBar, Gold_Dumper_1_Size])
         {
-            var unit = units.GetUnitModel(type)!;
+            var unit = run.Unit(type);
             Assert.InRange(run.Get<SoftCurrencyIncomeModel>().GainOf(unit), 25, 250);
             unit.Buy(spendMoney: true);
             run.Play(0.1);
@@ -167,12 +166,11 @@ public sealed class IncomeTests
     {
         using var run = new GameRun(hasSite: true);
         run.Play(8);
-        var units = run.Get<EnvironmentModel>();
         var loads = 0;
 
         // It never waits for ore.
-        Array.ForEach([GoldMineExcavatorBw, GoldMineLargeMine], type => units.GetUnitModel(type)!.Level = 4);
-        units.GetUnitModel(GoldRefineryDumpersMovingSpeed)!.Level = speedLevel;
+        Array.ForEach([GoldMineExcavatorBw, GoldMineLargeMine], type => run.Unit(type).Level = 4);
+        run.Unit(GoldRefineryDumpersMovingSpeed).Level = speedLevel;
         run.Play(20);
         run.Get<TransportFullSignal>().Add((_, mine) => loads += mine == UpgradeGroups.GoldMine ? 1 : 0);
         run.Play(300);

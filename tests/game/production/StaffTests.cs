@@ -139,7 +139,7 @@ public sealed class StaffTests : RestartTests
     {
         using var run = Start();
         var managers = run.Get<IStaffCollectionModel>();
-        var rate = run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeRateDiamond)!;
+        var rate = run.Unit(UpgradeTypes.ExchangeRateDiamond);
         var before = rate.Ability;
         var dora = managers.StaffList.Find(person => person.Skill.Specialization == UpgradeTypes.ExchangeCoinsTrading)!;
         dora.LevelUpStaff();

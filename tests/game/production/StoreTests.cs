@@ -21,8 +21,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void MineGathersOreUpToItsCapacityWhateverTheFrameRate()
     {
-        var units = run.Get<EnvironmentModel>();
-        units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.SetInitialLevel(0);
+        run.Unit(UpgradeTypes.GoldRefineryDumperAmount).SetInitialLevel(0);
         var mine = new MineStats();
         run.Host.Scene.Add(new("Mine") { mine });
         run.Play(0.2);

@@ -90,7 +90,7 @@ public sealed class TierTests : RestartTests
     {
         using var run = new GameRun();
         run.Play(6);
-        run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryGoldBar)!.Level = 8;
+        run.Unit(UpgradeTypes.GoldRefineryGoldBar).Level = 8;
         run.Host.Quit();
         using var next = new GameRun(run.Host.DataFolder, hasSite: true, player: """{"Level":3,"Soft":1e9}""");
         next.Play(9);

@@ -76,7 +76,7 @@ public sealed class MissionKindTests : IDisposable
     private static void Buy(GameRun game, UpgradeTypes type)
     {
         game.Get<IMiningPlayerModel>().Coins = 1e9;
-        Assert.True(game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: true));
+        Assert.True(game.Unit(type).Buy(spendMoney: true));
     }
 
     private static void BuyTier(GameRun game)

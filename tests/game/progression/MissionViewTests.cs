@@ -170,7 +170,7 @@ public sealed class MissionViewTests : IDisposable
     public void OnlyTheLastMissionPromisesTheNextRankInPlaceOfCoins()
     {
         var income = Service.Missions.Single(static mission => mission.IsForIncome);
-        var upgrade = new Tip(game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!, income.Target);
+        var upgrade = new Tip(game.Unit(Line.Gold.Mine.Speed), income.Target);
         Assert.True(income.PaysCoins && income.IsEndedBy(upgrade));
         Assert.Null(Service.RankInReach);
         Assert.NotNull(game.Get<MissionReasons>().FindPrize(upgrade));
@@ -398,8 +398,8 @@ public sealed class MissionViewTests : IDisposable
     public void MissionForVehiclesLeadsToOneThatCounts()
     {
         game.Host.Screen.Resize(800, 1280);
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level++;
-        var lorry = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!;
+        game.Unit(Line.Gold.OreVehicles.Amount).Level++;
+        var lorry = game.Unit(Line.Gold.Lorries.Amount);
         game.Get<IPlayerModel>().Coins = lorry.UpgradeCost;
         MissionWays.ToWarehouse(game.Get<MissionWays>(), Service.Missions.Single(static mission => mission.Kind.Name == "LevelItemsMission"));
         game.Play(1);

@@ -213,7 +213,7 @@ public sealed class RankUpTests : RestartTests
     {
         using (var game = Start())
         {
-            game.Get<EnvironmentModel>().GetUnitModel(GoldMineExcavatorBw)!.Level = 9;
+            game.Unit(GoldMineExcavatorBw).Level = 9;
             game.Host.Quit();
         }
 
@@ -232,7 +232,7 @@ public sealed class RankUpTests : RestartTests
         using (var game = Start())
         {
             game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
-            game.Get<EnvironmentModel>().GetUnitModel(GoldRefineryDumperAmount)!.Level = 3;
+            game.Unit(GoldRefineryDumperAmount).Level = 3;
             game.Host.Quit();
         }
 
@@ -275,7 +275,7 @@ public sealed class RankUpTests : RestartTests
     {
         Assert.Equal(1, game.Get<IMiningPlayerModel>().Progress);
         Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 2e9);
-        var digging = game.Get<EnvironmentModel>().GetUnitModel(GoldMineExcavatorBw)!;
+        var digging = game.Unit(GoldMineExcavatorBw);
         Assert.Equal(digging.AmountInTiers(1), digging.Level);
         Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
         Assert.Equal(1, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);

@@ -29,7 +29,7 @@ public sealed class StatureTests
         for (var level = 0; level < 3; level++)
         {
             var before = sizes;
-            Assert.All(Bought, type => game.Get<EnvironmentModel>().GetUnitModel(type)!.Buy(spendMoney: false));
+            Assert.All(Bought, type => game.Unit(type).Buy(spendMoney: false));
             game.Play(2);
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
@@ -59,7 +59,7 @@ public sealed class StatureTests
 
         foreach (var (type, machine) in bought)
         {
-            var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+            var unit = game.Unit(type);
             var extras = machine.GetAllBelow<Extra>().ToLookup(static extra => extra.IsPrize);
 
             while (!unit.IsMax)
@@ -81,7 +81,7 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":50000,"Hard":20}""");
         game.Play(8);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
 
         while (!unit.IsTierFinished(1))
         {
@@ -132,7 +132,7 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
         game.Play(8);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
         var exchange = game.Host.Scene.All<Prosperity>().Single(static place => place.SceneObject.Name == "Exchange").SceneObject;
 
         for (var before = 0f; !unit.IsMax; before = Sum())

@@ -92,7 +92,7 @@ public sealed class ExtraCoinsTests : IDisposable
         game.Play(3600, frame: 0.3);
         Assert.Equal(gems, Player.Hard);
 
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(GemsPerTime)!;
+        var unit = game.Unit(GemsPerTime);
 
         while (!unit.IsMax)
         {
@@ -106,7 +106,7 @@ public sealed class ExtraCoinsTests : IDisposable
 
     private UnitModel Buy(UpgradeTypes type)
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+        var unit = game.Unit(type);
         unit.Buy(spendMoney: false);
         return unit;
     }

@@ -24,13 +24,12 @@ public sealed class LineLockerTests
         using var run = new GameRun(hasSite: true);
         run.Play(6);
         var scene = run.Host.Scene.First<ProdLineLockerView>()!.SceneObject;
-        var units = run.Get<EnvironmentModel>();
         run.Get<IPlayerModel>().Level = 4;
-        units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = 2;
+        run.Unit(Line.Gold.OreVehicles.Amount).Level = 2;
         run.Play(0.1);
         Assert.Empty(scene.Children.OfType<FirstMiners>());
 
-        units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 2;
+        run.Unit(Line.Gold.Lorries.Amount).Level = 2;
         run.Play(0.1);
         Assert.Single(scene.Children.OfType<FirstMiners>());
         Assert.Empty(scene.Children.OfType<MiniMineLine>());

@@ -17,11 +17,10 @@ public sealed class LinesAtWorkTests : IDisposable
     public LinesAtWorkTests()
     {
         game.Play(6);
-        var units = game.Get<EnvironmentModel>();
 
         foreach (var fleet in Fleet.All)
         {
-            units.GetUnitModel(fleet.Amount)!.Level = Fleet.SizedVehicles;
+            game.Unit(fleet.Amount).Level = Fleet.SizedVehicles;
         }
 
         foreach (var line in Line.All)
@@ -29,7 +28,7 @@ public sealed class LinesAtWorkTests : IDisposable
             foreach (var unit in (UpgradeTypes[])
                 [line.Mine.Capacity, line.Refinery.Speed, line.Refinery.Capacity])
             {
-                SevenTimes(units.GetUnitModel(unit)!);
+                SevenTimes(game.Unit(unit));
             }
         }
 

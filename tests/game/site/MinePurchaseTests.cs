@@ -243,8 +243,8 @@ public sealed class MinePurchaseTests
         var run = new GameRun(hasSite: hasSite);
         run.Play(6);
         run.Get<IMiningPlayerModel>().Level = rank;
-        run.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = dumpers;
-        run.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Level = lorries;
+        run.Unit(Line.Gold.OreVehicles.Amount).Level = dumpers;
+        run.Unit(Line.Gold.Lorries.Amount).Level = lorries;
         return run;
     }
 }

@@ -14,7 +14,6 @@ public sealed class WarehouseStagesTests
     {
         using var game = new GameRun(hasSite: true, bought: [DiamondMine, RubyMine, EmeraldMine]);
         game.Play(9);
-        var units = game.Get<EnvironmentModel>();
         var houses = game.Host.Scene.All<WarehouseVisualUpgrade>().ToList();
         Assert.Equal(Line.All.Select(line => line.Warehouse.Group), houses.Select(house => house.Group));
 
@@ -23,8 +22,8 @@ public sealed class WarehouseStagesTests
         {
             foreach (var line in Line.All)
             {
-                units.GetUnitModel(line.OreVehicles.Amount)!.Level = oreVehicles;
-                units.GetUnitModel(line.Lorries.Amount)!.Level = lorries;
+                game.Unit(line.OreVehicles.Amount).Level = oreVehicles;
+                game.Unit(line.Lorries.Amount).Level = lorries;
             }
 
             game.Play(6);
@@ -41,7 +40,7 @@ public sealed class WarehouseStagesTests
         game.Play(9);
         var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == GoldMineWarehouse);
         var heights = new List<float>();
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Level = 3;
+        game.Unit(Line.Gold.Lorries.Amount).Level = 3;
 
         for (var i = 0; i < 60; i++)
         {

@@ -77,8 +77,8 @@ public sealed class AlertTests : IDisposable
 
         transport.Dispatch(true, GoldMine);
         Assert.True(alerts.CheckFillAlert(GoldMineWarehouse));
-        run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!.Buy(false);
-        run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!.Buy(false);
+        run.Unit(UpgradeTypes.Gold_Lorry_1_Size).Buy(false);
+        run.Unit(UpgradeTypes.GoldMineLargeMine).Buy(false);
         Assert.Equal(["GoldMineWarehouse needs help", "GoldMineWarehouse got some"], heard);
         Assert.False(alerts.CheckFillAlert());
     }

@@ -68,7 +68,7 @@ public sealed class StatisticsWindowTests : IDisposable
 
         foreach (var fleet in Building.Of(UpgradeGroups.GoldMineWarehouse).Fleets)
         {
-            game.Get<EnvironmentModel>().GetUnitModel(fleet.Amount)!.Level = 2;
+            game.Unit(fleet.Amount).Level = 2;
         }
 
         game.Play(0.5);

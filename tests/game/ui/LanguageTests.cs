@@ -70,7 +70,7 @@ public sealed class LanguageTests : RestartTests
         using var run = new GameRun();
         run.Play(7);
         Localization.SetCurrentLanguage(language);
-        var digging = run.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavatorBw)!;
+        var digging = run.Unit(UpgradeTypes.GoldMineExcavatorBw);
         Assert.Equal(gain, AbilityText.OfGain(digging, 120));
         Assert.Equal(ability, AbilityText.Of(digging).Replace(AbilityText.Count(digging, digging.Ability), "120"));
     }

@@ -17,7 +17,7 @@ public sealed partial class BuyingTests
     [InlineData(1 / 7.0, 1.2, 2)]
     public void HeldPriceSellsOn(double frame, double seconds, int levels)
     {
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
         var before = unit.Level;
         KeepEnoughFor(unit);
         Open(UpgradeGroups.Exchange);

@@ -301,7 +301,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(9, sale.AvailableUpgrades);
 
         sale.TryConsume(7);
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineExcavator)!.Buy(spendMoney: false);
+        game.Unit(UpgradeTypes.GoldMineExcavator).Buy(spendMoney: false);
         Window!.Hide();
         game.Play(4);
         Open(GoldMine);
@@ -377,7 +377,7 @@ public sealed partial class BuyingTests : IDisposable
         var before = CameraPilot.I!.Here;
         Player.Coins = 1e9;
         Open(GoldMineWarehouse);
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Amount)!.Buy(false);
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(false);
         game.Play(1.5);
         game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
         game.Play(0.8);
@@ -457,7 +457,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(2);
         game.Close(WindowLayers.Window);
         game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMineWarehouse;
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.OreVehicles.Speed)!.Buy(spendMoney: false);
+        game.Unit(Line.Gold.OreVehicles.Speed).Buy(spendMoney: false);
         Assert.Empty(game.Errors);
 
         static void BuyTier(UnitModel unit)

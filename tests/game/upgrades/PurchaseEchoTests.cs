@@ -27,10 +27,9 @@ public sealed class PurchaseEchoTests : IDisposable
     public void EverythingThatIsSoldIsAnsweredOnTheSite()
     {
         game.Play(8);
-        var units = game.Get<EnvironmentModel>();
         var things = game.Host.Scene.All<IImproved>().ToList();
         Assert.DoesNotContain(
-            Building.All.SelectMany(static building => building.Upgrades).Select(kind => units.GetUnitModel(kind.Type)!),
+            Building.All.SelectMany(static building => building.Upgrades).Select(kind => game.Unit(kind.Type)),
             unit => !things.Exists(thing => thing.IsImprovedBy(unit)));
     }
 
@@ -44,7 +43,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         for (var i = 0; i < 8; i++)
         {
-            game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!.Buy(spendMoney: false);
+            game.Unit(UpgradeTypes.ExchangeCoinsTrading).Buy(spendMoney: false);
             game.Play(0.3);
         }
 
@@ -56,13 +55,12 @@ public sealed class PurchaseEchoTests : IDisposable
     public void AllVehiclesShootOffWhenTheirFleetGetsFaster()
     {
         game.Play(8);
-        var units = game.Get<EnvironmentModel>();
-        units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
-        units.GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+        game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
+        game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Play(20);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(2);
-        var speed = units.GetUnitModel(UpgradeTypes.GoldRefineryDumpersMovingSpeed)!;
+        var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
         var dumpers = game.Host.Scene.All<TruckBase>()
             .Where(truck => truck.SceneObject.Get<RouteFollowerValuesBalancer>()?.Uses(speed.Type) == true).ToList();
         Assert.Equal(3, dumpers.Count);
@@ -86,7 +84,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(5);
-        var room = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldMineLargeMine)!;
+        var room = game.Unit(UpgradeTypes.GoldMineLargeMine);
         var trough = game.Host.Scene.All<OreTrough>()
             .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.ToWorld(Places.OreTrough.Spot)))!;
         var cells = trough.Children.OfType<RocksProgress>().ToList();
@@ -114,7 +112,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
         game.Play(5);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
 
         while (!unit.IsTierFinished(1))
         {
@@ -138,7 +136,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         foreach (var type in (UpgradeTypes[])[Line.Gold.Mine.Speed, Line.Gold.Mine.Capacity])
         {
-            var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+            var unit = game.Unit(type);
 
             while (!unit.IsTierFinished(1))
             {
@@ -156,10 +154,9 @@ public sealed class PurchaseEchoTests : IDisposable
     public void HouseAnswersOnlyForWhatIsDoneInIt()
     {
         game.Play(8);
-        var units = game.Get<EnvironmentModel>();
         var things = game.Host.Scene.All<IImproved>().ToList();
         var ofHouses = Building.All.SelectMany(static building => building.Upgrades)
-            .Where(kind => things.Where(thing => thing.IsImprovedBy(units.GetUnitModel(kind.Type)!)).All(thing => thing is UpgradedBuilding))
+            .Where(kind => things.Where(thing => thing.IsImprovedBy(game.Unit(kind.Type))).All(thing => thing is UpgradedBuilding))
             .Select(static kind => kind.Type);
         Assert.Equal(
             [
@@ -218,7 +215,7 @@ public sealed class PurchaseEchoTests : IDisposable
             UpgradeTypes.GoldRefineryGoldBar, UpgradeTypes.Diamond_Refinery_DiamondsProductionSpeed,
             UpgradeTypes.ruby_mining_speed, UpgradeTypes.emerald_excavator_mining_speed])
         {
-            var unit = game.Get<EnvironmentModel>().GetUnitModel(type)!;
+            var unit = game.Unit(type);
             var thing = game.Host.Scene.All<IImproved>().First(thing => thing.IsImprovedBy(unit));
             CameraMovementByFingerInsideBounds.I!.ShowInMiddle(thing.Top, 1000);
             game.Play(1);

@@ -17,7 +17,7 @@ public sealed class PurchaseSightTests : IDisposable
     private readonly GameRun game =
         new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
 
-    private UnitModel Unit => game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.Gold_Lorry_1_Size)!;
+    private UnitModel Unit => game.Unit(UpgradeTypes.Gold_Lorry_1_Size);
 
     private VehicleView Lorry => game.Host.Scene.All<VehicleView>()
         .Single(vehicle => vehicle.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Lorry_1_Size));
@@ -59,7 +59,7 @@ public sealed class PurchaseSightTests : IDisposable
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(5);
         var home = CameraPilot.I!.Ahead;
-        game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.GoldRefineryDumperAmount)!.Buy(spendMoney: false);
+        game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Play(2.5);
         var near = CameraPilot.I.Zoom.Size;
         Hide();
@@ -86,7 +86,7 @@ public sealed class PurchaseSightTests : IDisposable
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(5);
         var home = CameraPilot.I!.Ahead;
-        var dumper = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.Gold_Dumper_1_Size)!;
+        var dumper = game.Unit(UpgradeTypes.Gold_Dumper_1_Size);
         dumper.Buy(spendMoney: false);
         game.Play(0.6);
         var near = CameraPilot.I.Zoom.Size;
@@ -132,7 +132,7 @@ public sealed class PurchaseSightTests : IDisposable
     public void WhateverAnswersForATrolleyStaysInSight()
     {
         game.Play(8);
-        var size = game.Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.MiniMineTrolleyCapacity)!;
+        var size = game.Unit(UpgradeTypes.MiniMineTrolleyCapacity);
         var trolleys = game.Host.Scene.First<MineRailway>()!.GetAllBelow<VehicleView>();
         var answers = new HashSet<Type>();
 
@@ -161,7 +161,7 @@ public sealed class PurchaseSightTests : IDisposable
 
         foreach (var unit in (UpgradeTypes[])[Line.Gold.Refinery.Speed, Line.Gold.Refinery.Capacity, UpgradeTypes.ExchangeCoinsTrading])
         {
-            var model = game.Get<EnvironmentModel>().GetUnitModel(unit)!;
+            var model = game.Unit(unit);
             game.Get<ShowBuildingSignal>().Dispatch(model.Group);
             game.Play(3);
             var home = CameraPilot.I!.Ahead;
@@ -191,7 +191,7 @@ public sealed class PurchaseSightTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(3);
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!.Buy(spendMoney: false);
+        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         game.Play(0.25);
         var part = Assert.Single(game.Host.Scene.All<Excavator>().Single().GetAllBelow<Extra>(), static part => part.IsActive);
         Assert.InRange(part.Scale.X, 0, 0.1f);
@@ -211,7 +211,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        var digging = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Mine.Speed)!;
+        var digging = game.Unit(Line.Gold.Mine.Speed);
 
         for (var i = 0; i < 20; i++)
         {

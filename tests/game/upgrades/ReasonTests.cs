@@ -75,7 +75,7 @@ public sealed class ReasonTests
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":50000}""");
         game.Play(9);
         var mission = game.Get<PrestigeService>().Missions.First(static mission => mission.Kind.Name == "LevelItemsMission");
-        game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Lorries.Amount)!.Buy(spendMoney: false);
+        game.Unit(Line.Gold.Lorries.Amount).Buy(spendMoney: false);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(0.5);
         var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);

@@ -24,7 +24,7 @@ public sealed class Site : IDisposable
     public T Get<T>()
         where T : class => game.Get<T>();
 
-    public UnitModel Unit(UpgradeTypes type) => Get<EnvironmentModel>().GetUnitModel(type)!;
+    public UnitModel Unit(UpgradeTypes type) => game.Unit(type);
 
     public HaulageLine Open(Haulage haulage, Store from, Store to)
     {

@@ -124,7 +124,7 @@ public sealed class TrafficTests : IDisposable
     private static Vector2 PointOf(VehicleView vehicle) => Camera.Main!.ToScreen(vehicle.Position);
 
     private void SetLevel(UpgradeTypes type, int level) =>
-        game.Get<EnvironmentModel>().GetUnitModel(type)!.Level = level;
+        game.Unit(type).Level = level;
 
     private sealed class DriversLog(VehicleView vehicle)
     {
