@@ -5,6 +5,7 @@ using Engine.Storage;
 using Player;
 using Shaftwell;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 
 namespace GameTests;
@@ -115,6 +116,13 @@ public sealed class GameRun : IDisposable
 
     /// <summary>New buttons of the screen come one after the other; this waits for the one with that name.</summary>
     public GameRun PlayUntilThereIs(string button) => PlayUntil(() => this.Texts().Contains(button), button).Play(0.5);
+
+    /// <summary>Does and claims all that the rank asks for, and begins the next one.</summary>
+    public void BeginNextRank()
+    {
+        Get<IPrestigeService>().FinishRank();
+        Get<SwitchPrestigeSignal>().Dispatch();
+    }
 
     public void Open<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
         where TWindow : BaseWindow => Get<OpenWindowSignal>().Dispatch<TWindow>(queue, options);

@@ -1,4 +1,3 @@
-using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -20,8 +19,7 @@ public sealed class BoosterTests : RestartTests
             game.Play(0.5);
             Own(game).ForEach(game.Get<IBoostersService>().Activate);
             AssertMultipliedOnce(game, boosters: 13);
-            game.Get<IPrestigeService>().FinishRank();
-            game.Get<SwitchPrestigeSignal>().Dispatch();
+            game.BeginNextRank();
             AssertMultipliedOnce(game, boosters: 14);
             game.Play(0.1);
         }

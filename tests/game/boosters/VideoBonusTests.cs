@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Engine.Input;
-using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -356,8 +355,7 @@ public sealed class VideoBonusTests : RestartTests
             game.Get<IncomeMultiplierRVBonusService>().Claim();
             before = Factors(game);
             Assert.All(before, unit => Assert.Contains(unit.Value.Value / lasting[unit.Key].Value, (float[])[1, 0.7f, 1.5f, 2]));
-            game.Get<IPrestigeService>().FinishRank();
-            game.Get<SwitchPrestigeSignal>().Dispatch();
+            game.BeginNextRank();
             Assert.Equal(5, game.Get<IMiningPlayerModel>().Level);
             AssertMultipliedAs(before, game);
             game.Play(0.1);

@@ -38,9 +38,7 @@ public sealed class GoldLineTests
         Assert.True(earned > 0);
 
         earned = 0;
-        var player = run.Get<IMiningPlayerModel>();
-        player.Experience = player.ExpHi;
-        run.Get<SwitchPrestigeSignal>().Dispatch();
+        run.BeginNextRank();
         run.Play(15);
         Assert.True(earned > 0);
     }

@@ -55,8 +55,7 @@ public sealed class RankUpTests : RestartTests
         }
 
         var promised = game.Get<RankStart>().CountUpgrades(rank + 1);
-        player.Experience = player.ExpHi;
-        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.BeginNextRank();
         Assert.Equal(rank + 1, player.Level);
         Assert.Equal(promised, BuyTheCheapest(game));
     }
@@ -73,8 +72,7 @@ public sealed class RankUpTests : RestartTests
         var last = income.IncomePerMinute;
         var boost = game.Get<IRankBoosts>().Find(rank + 1)!;
         Assert.Equal((before, after), (boost.LastTotalText, boost.TotalText));
-        player.Experience = player.ExpHi;
-        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.BeginNextRank();
         game.Play(0.1);
         Assert.InRange(income.IncomePerMinute / last / 1.5, fromManagers, 1.3);
     }
@@ -84,8 +82,7 @@ public sealed class RankUpTests : RestartTests
     {
         using var game = Start();
         game.Host.Scene.Add(new SceneObject { new BrokenPart() });
-        game.Get<IPrestigeService>().FinishRank();
-        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.BeginNextRank();
         Assert.Equal(2, game.Get<IMiningPlayerModel>().Level);
         AssertFresh(game);
         Assert.True(game.Get<IRewarding>().IsRewardingNow);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Player;
 using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
@@ -34,7 +33,7 @@ public sealed class UnveilingTests : RestartTests
         for (var seed = 0; seed < 3; seed++)
         {
             var random = new Random(seed);
-            BeginNextRank(game);
+            game.BeginNextRank();
             Assert.NotEqual(1, CounterLayer(game).Alpha);
 
             for (var i = 0; i < 60; i++)
@@ -54,7 +53,7 @@ public sealed class UnveilingTests : RestartTests
     public void ViewComesDownToTheHousesAndGoesHome()
     {
         using var game = Start(rank: 8);
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         var pilot = CameraPilot.I!;
         Assert.True(pilot.Zoom.Size > pilot.Zoom.MaxZoom);
@@ -78,9 +77,9 @@ public sealed class UnveilingTests : RestartTests
         using var game = Start(rank);
         game.Get<ISkinPackService>().ActivateSkinPack(look);
         game.Play(2);
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
-        game.Play(1);
+        game.Play(1.2);
         Assert.Equal(name, Clouds(game)?.Children.OfType<PlaceName>().Single(static name => name.IsShown).Text);
         game.Play(3);
         Assert.Null(Clouds(game));
@@ -93,7 +92,7 @@ public sealed class UnveilingTests : RestartTests
         using var game = Start(1);
         var frame = game.Host.Scene.All<HudFrame>().Single();
         Element[] news = [frame.Bar.Children.OfType<HudBarButton>().First(), frame.Map];
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         var counts = new List<int>();
 
@@ -116,7 +115,7 @@ public sealed class UnveilingTests : RestartTests
     {
         using var game = Start(rank);
         Assert.Equal(before, CountVillage());
-        BeginNextRank(game);
+        game.BeginNextRank();
         Assert.InRange(CountVillage(), 0, after - 1);
         OpenChest(game);
         game.Play(3.2);
@@ -133,7 +132,7 @@ public sealed class UnveilingTests : RestartTests
         using var game = Start(rank: 2);
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
         var sign = game.Host.Scene.All<PaysMoreSign>().Single();
-        BeginNextRank(game);
+        game.BeginNextRank();
         Assert.False(IsToldAfterSale());
         OpenChest(game);
         game.Play(6);
@@ -168,7 +167,7 @@ public sealed class UnveilingTests : RestartTests
     public void EachRankHasALandmarkOfItsOwn(int rank, string name, double seconds)
     {
         using var game = Start(rank);
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         game.Play(seconds);
         var pilot = CameraPilot.I!;
@@ -182,7 +181,7 @@ public sealed class UnveilingTests : RestartTests
     public void NewMineIsShownOnTheWayAndMarkedUntilItsWindowWasOpen()
     {
         using var game = Start(rank: 4);
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         Assert.Empty(MarkedMines(game));
 
@@ -206,7 +205,7 @@ public sealed class UnveilingTests : RestartTests
     {
         using var game = Start(rank: 4);
         var mine = game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         game.Play(3);
         mine.Bought = true;
@@ -222,7 +221,7 @@ public sealed class UnveilingTests : RestartTests
         {
             first.Play(8);
             Assert.Empty(MarkedMines(first));
-            BeginNextRank(first);
+            first.BeginNextRank();
             first.Host.Quit();
         }
 
@@ -249,7 +248,7 @@ public sealed class UnveilingTests : RestartTests
     public void LessonWaitsUntilThePlayerHasLookedAroundAndPlayed(bool taps, double seconds)
     {
         using var game = Start(rank: 4, ShaftwellTutorials.DiamondMine);
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         game.Play(15);
         var lessons = game.Get<ITutorialService>();
@@ -273,7 +272,7 @@ public sealed class UnveilingTests : RestartTests
         using var game = Start(rank);
         var layer = CounterLayer(game);
         var counter = layer.Children.OfType<CounterBar>().Single().Coins;
-        BeginNextRank(game);
+        game.BeginNextRank();
         OpenChest(game);
         game.PlayUntil(() => layer.Alpha > 0);
         Assert.Equal("0", counter.Number.Text);
@@ -295,7 +294,7 @@ public sealed class UnveilingTests : RestartTests
         using var game = Start(rank: 2);
         var figure = game.Host.Scene.All<CounterBar>().Single().Coins.Note;
         game.Host.Scene.First<IncomeSum>()!.Expect(1e6);
-        BeginNextRank(game);
+        game.BeginNextRank();
         game.Play(25);
         AssertTold();
         OpenChest(game);
@@ -308,13 +307,6 @@ public sealed class UnveilingTests : RestartTests
 
     private static GameRun Start(int rank, params string[] lessons) =>
         new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""", lessons: lessons).Play(8);
-
-    private static void BeginNextRank(GameRun game)
-    {
-        game.Get<IPrestigeService>().FinishRank();
-        game.Get<SwitchPrestigeSignal>().Dispatch();
-        game.Play(0.1);
-    }
 
     private static void OpenChest(GameRun game)
     {

@@ -4,7 +4,6 @@ using Engine.Picture;
 using Engine.Scene;
 using Player;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 
@@ -37,7 +36,7 @@ public sealed class StatureTests
             Assert.All(Machines(game), machine => Assert.Equal(level + 1, CountExtras(machine)));
         }
 
-        BeginNextRank(game);
+        game.BeginNextRank();
         game.Play(2);
         Assert.All(Measure(game), static size => Assert.Equal(1, size, 0.001));
         Assert.Equal(0, CountGathered(game));
@@ -185,12 +184,6 @@ public sealed class StatureTests
     {
         thing.Show(turns);
         return thing.Get<Model>()!.Mesh!;
-    }
-
-    private static void BeginNextRank(GameRun game)
-    {
-        game.Get<IPrestigeService>().FinishRank();
-        game.Get<SwitchPrestigeSignal>().Dispatch();
     }
 
     /// <summary>What stands around the exchange because of the purchases there.</summary>
