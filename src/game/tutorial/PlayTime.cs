@@ -1,5 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Wicker.Services;
 
@@ -24,13 +25,14 @@ public sealed class PlayTime(
     [Inject] public PlayersHand Hand { get; set; } = null!;
     [Inject] public ITutorialService Lessons { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public RewardItemModel Rewards { get; set; } = null!;
 
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => premiere.IsOn || Now < end;
 
     /// <summary>It has, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
     public bool IsPlayerFree =>
-        !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && Hand.IsFree && !nextPurchase.IsNear;
+        !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !Rewards.IsPresenting && Hand.IsFree && !nextPurchase.IsNear;
 
     /// <summary>Whether guests and offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
     public bool WelcomesVisitors => IsPlayerFree && !Advice.IsTooLate;

@@ -6,7 +6,7 @@ namespace Shaftwell.Tutorial;
 /// <summary>What the player does just now: he taps, sees what that has done, or uses a window.</summary>
 public sealed class PlayersHand
 {
-    /// <summary>In which he sees what his tap has done, or goes on to the next window. Whatever is new is his alone for so long.</summary>
+    /// <summary>In which he sees what his tap has done, thinks, or goes on to the next window.</summary>
     public const double SecondsToLook = 10;
 
     /// <summary>After so long he does not want what calls him.</summary>

@@ -70,9 +70,9 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.False(Service.IsRunning);
         Assert.True(game.IsOpen<SettingsWindow>());
         game.Close(WindowLayers.All);
-        game.Play(5);
+        game.Play(PlayersHand.SecondsToLook - 1);
         TapSite();
-        game.Play(5);
+        game.Play(PlayersHand.SecondsToLook - 1);
         Assert.False(Service.IsRunning);
         game.Play(2);
         Assert.Equal(ShaftwellTutorials.Gems, Service.CurrentTutorialId);

@@ -11,6 +11,8 @@ namespace Shaftwell.Lessons;
 /// </summary>
 public sealed class TiersTutorialScript : TutorialScript
 {
+    private const double SecondsToLook = 6;
+
     private UpgradeGroups building;
     private int tier;
     private double purchase;
@@ -56,6 +58,6 @@ public sealed class TiersTutorialScript : TutorialScript
     private bool HasSeenNextTier()
     {
         goesOn = PlayersHand.IsTapping;
-        return goesOn || Now >= purchase + PlayersHand.SecondsToLook;
+        return goesOn || Now >= purchase + SecondsToLook;
     }
 }
