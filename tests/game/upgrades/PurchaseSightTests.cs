@@ -150,6 +150,25 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Equal(2, answers.Count);
     }
 
+    /// <summary>Its flag comes far too large. The view would stand back for a moment of that.</summary>
+    [Fact]
+    public void WhatHasJustComeTakesNoMoreRoomThanLater()
+    {
+        game.Play(8);
+        var unit = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Refinery.Speed)!;
+
+        while (!unit.IsTierFinished(1))
+        {
+            unit.Buy(spendMoney: false);
+        }
+
+        game.Play(0.1);
+        var thing = game.Get<ImprovedThings>().Find(unit)[0];
+        var height = Extent.Of(thing).High.Y;
+        game.Play(3);
+        Assert.Equal(Extent.Of(thing).High.Y, height, 0.5f);
+    }
+
     /// <summary>It stays there until the window closes: the next level is seen as well.</summary>
     [Theory]
     [InlineData(720, 1280, 1)]

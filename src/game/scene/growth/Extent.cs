@@ -35,9 +35,11 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     public Vector3 HeadAt(Vector3 place) => place + new Vector3((Low.X + High.X) / 2, High.Y, Low.Z);
 
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
-    private static bool IsOld(SceneObject part) => part is Belonging { IsNew: false };
+    private static bool IsOld(SceneObject part) => part.GetAbove<Belonging>() is { IsNew: false };
 
-    /// <summary>What has just come is still far too large.</summary>
+    /// <summary>What has just come is still far too large, with its flags and all that moves on it.</summary>
     private static Matrix4x4 FindPlace(SceneObject part) =>
-        part is Extra extra ? Matrix4x4.CreateScale(extra.Size / extra.Scale) * part.WorldMatrix : part.WorldMatrix;
+        part.GetAbove<Extra>() is { } extra && Matrix4x4.Invert(extra.WorldMatrix, out var toExtra)
+            ? part.WorldMatrix * toExtra * Matrix4x4.CreateScale(extra.Size / extra.Scale) * extra.WorldMatrix
+            : part.WorldMatrix;
 }
