@@ -108,6 +108,7 @@ public sealed class IncomeSumTests : IDisposable
     [Fact]
     public void WhoBuysOnSeesAllThatHeHasBought()
     {
+        game.Host.Screen.Resize(1280, 720);
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
         var basket = Assert.Single(Signs).Basket;

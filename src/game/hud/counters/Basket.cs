@@ -11,10 +11,11 @@ public sealed class Basket : Grid
     private const float PictureSize = 96;
 
     private readonly List<BasketPicture> pictures = [];
+
+    /// <summary>It is never higher than a row of large pictures.</summary>
     private readonly Vector2 room;
 
-    /// <param name="width">How wide it may get. It is never higher than a row of large pictures.</param>
-    public Basket(float width)
+    public Basket()
     {
         Anchor = Anchor.Bottom;
         Pivot = Anchor.Top.Middle;
@@ -22,7 +23,7 @@ public sealed class Basket : Grid
         Cell = new Vector2(PictureSize);
         Spacing = new Vector2(20);
         Padding = new Edges(24, 5, 24, 5);
-        room = new Vector2(width, PictureSize + Padding.Height);
+        room = new Vector2(IncomeSumPlace.Room, PictureSize + Padding.Height);
         (AppearsWhole, ChangesWhole, Active) = (true, true, false);
         Box = Boxes.Tile(Tones.Sky, radius: 40);
         Add(new TakesRoom(SignRank.News));

@@ -8,19 +8,21 @@ public sealed class IncomeSign : Chip
 {
     private const double CountSeconds = 0.25;
 
+    private readonly float largest;
     private double shown;
 
-    /// <param name="basket">Shows what brings them.</param>
-    public IncomeSign(Basket basket)
+    /// <param name="largest">How high its letters may be.</param>
+    public IncomeSign(float largest)
     {
+        this.largest = largest;
         Icon = Icons.Coin;
         Anchor = Anchor.Centre;
-        Basket = basket;
-        Add(basket);
+        Add(Basket);
         Add(new TakesRoom(SignRank.News));
     }
 
-    public Basket Basket { get; }
+    /// <summary>Shows what brings them.</summary>
+    public Basket Basket { get; } = new();
 
     /// <summary>How much joy it deserves.</summary>
     public Feast Feast { get; private set; }
@@ -52,7 +54,7 @@ public sealed class IncomeSign : Chip
     {
         Feast = feast;
         var isGreat = feast > Feast.Small;
-        var size = feast switch { Feast.Small => 54, Feast.Large => 72, _ => 92 };
+        var size = MathF.Min(largest, feast switch { Feast.Small => 54, Feast.Large => 72, _ => 92 });
         Style = (isGreat ? Letters.GreatIncome : Letters.MoreIncome) with { Size = size };
         Box = isGreat ? Boxes.GoldenPlate : Boxes.Plate with { Radius = BoxLook.Round };
         Height = size * 1.2f;

@@ -58,7 +58,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
     /// <param name="gain">What was expected.</param>
     /// <param name="source">The place of the world out of which the sign comes, if that earns the coins.</param>
-    /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown.</param>
+    /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown, nor where they would cover the site.</param>
     public void Add(double gain, Vector3? source = null, params Sprite[] things)
     {
         sum += gain;
@@ -68,7 +68,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             if (sign == null)
             {
-                layer.Add(sign = new IncomeSign(Place.MakeBasket()));
+                layer.Add(sign = new IncomeSign(Place.LargestLetters));
                 Settle();
                 RiseFrom(source);
             }
@@ -76,7 +76,11 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             sign.Show(sum, Income.Feasts.OfGain(sum));
         }
 
-        Array.ForEach(things, thing => sign?.Basket.Put(thing));
+        if (!WindowService.IsSiteAboveWindow)
+        {
+            Array.ForEach(things, thing => sign?.Basket.Put(thing));
+        }
+
         readTime = Now + SecondsToRead;
 
         if (!isRising)
@@ -136,7 +140,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         }
 
         // A thing may be out of sight, or behind the counters.
-        var start = Area.Of(sign!).MovedBy(Host.Current.Canvas.FromWorld(place, camera) - Area.Of(sign!).Centre);
+        var start = Area.Around(Host.Current.Canvas.FromWorld(place, camera), IncomeSumPlace.Size);
         var begin = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
         var (rising, share) = (sign!, 0f);
         Move(0);

@@ -6,17 +6,22 @@ namespace Shaftwell.Hud;
 /// <param name="windows">Know what they leave free.</param>
 internal readonly struct IncomeSumPlace(IMiningWindowService windows)
 {
+    /// <summary>How wide its pictures may get below it.</summary>
+    public const float Room = 700;
+
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
     private const float FromEdge = 70;
 
-    /// <summary>How wide its pictures may get below it.</summary>
-    private const float Room = 700;
-
-    /// <summary>Of the corner that the counters of an upright screen leave free.</summary>
-    private const float CornerWidth = 470;
-
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
     private const float Depth = 190;
+
+    /// <summary>The gap of an upright screen below the gems, beside the stars and above a mission that calls.</summary>
+    private static readonly Area Gap = new(new Vector2(-465, -195), new Vector2(-5, -112));
+
+    /// <summary>How large it usually is.</summary>
+    public static Vector2 Size => Gap.Size;
+
+    public float LargestLetters => IsInGap ? 54 : float.MaxValue;
 
     public Vector3 Middle
     {
@@ -27,8 +32,8 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
                 return new Vector3(part.Low.X + (Room / 2), part.High.Y - FromEdge, 0);
             }
 
-            return IsInCorner
-                ? new Vector3(Site.High.X - (CornerWidth / 2), Site.High.Y, 0)
+            return IsInGap
+                ? new Vector3(FreeCanvas.Whole.High + Gap.Centre, 0)
                 : new Vector3(Site.Centre.X, Site.High.Y - FromEdge, 0);
         }
     }
@@ -39,20 +44,17 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
         get
         {
             var (low, high) = Site;
-            return new Area(low, high - new Vector2(0, IsInCorner || PartOfCounters != null ? 0 : Depth));
+            return new Area(low, high - new Vector2(0, IsInGap || PartOfCounters != null ? 0 : Depth));
         }
     }
 
     /// <summary>There is little of the site above a window, and all of that is for what he buys.</summary>
-    private bool IsInCorner => windows.IsSiteAboveWindow;
+    private bool IsInGap => windows.IsSiteAboveWindow;
 
     /// <summary>A mission that calls above a window takes only a corner, and is gone when the player has answered.</summary>
-    private Area Site => IsInCorner ? FreeCanvas.BesideWindow : windows.FreeSite;
+    private Area Site => IsInGap ? FreeCanvas.BesideWindow : windows.FreeSite;
 
     /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
     private static Area? PartOfCounters =>
         WideScreen.HasSides && FreeCanvas.BesideCounters is { Size.X: >= Room } part ? part : null;
-
-    /// <summary>Holds its pictures below it.</summary>
-    public Basket MakeBasket() => new(IsInCorner ? CornerWidth : Room);
 }
