@@ -5,7 +5,6 @@ using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Site;
@@ -185,12 +184,12 @@ public sealed class UnveilingTests : RestartTests
         OpenChest(game);
         Assert.Empty(MarkedMines(game));
 
-        // First he sees his coins arrive.
-        game.PlayUntil(static () => !StartingCoins.AreDue);
-        Assert.InRange(Vector3.Distance(CameraPilot.I!.Home.Spot, CameraPilot.I.Here.Spot), 0, 30);
-        game.Play(3);
-        Assert.Single(MarkedMines(game));
-        Assert.NotEqual(CameraPilot.I!.Home, CameraPilot.I!.Here);
+        game.PlayUntil(() => MarkedMines(game).Any());
+
+        // Once he has his buttons back, nothing moves away from under his finger.
+        Assert.Equal(0, CounterLayer(game).Alpha);
+        Assert.NotEqual(CameraPilot.I!.Home, CameraPilot.I.Here);
+        game.Play(1);
         game.Tap("100K");
         Assert.True(game.IsOpen<DiamondMineUnlockerView>());
         Assert.Empty(MarkedMines(game));
@@ -266,7 +265,7 @@ public sealed class UnveilingTests : RestartTests
     /// <summary>He begins with nothing, and sees how many he is given: as many as he was promised.</summary>
     [Theory]
     [InlineData(0)]
-    [InlineData(3)]
+    [InlineData(5)]
     public void CoinsOfTheNewRankArriveBeforeThePlayersEyes(int rank)
     {
         using var game = Start(rank);

@@ -8,8 +8,8 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// The first moments of a new rank. The view comes down on the fresh site, through clouds if the land is a new one; houses
-/// spring up before the player's eyes, and what the miners build for themselves from near; then the buttons of the screen come back. A
-/// mine that comes with the rank is shown to him before he is at home, and he looks around before any lesson speaks.
+/// spring up before the player's eyes, and what the miners build for themselves from near. A mine that comes with the rank is shown
+/// to him on the way home. Then the buttons of the screen come back, and he looks around before any lesson speaks.
 /// </summary>
 public sealed class Unveiling(
     PrestigeSwitchedSignal prestigeSwitchedSignal,
@@ -34,16 +34,10 @@ public sealed class Unveiling(
 
     private const double SecondsHome = 1.4;
 
-    /// <summary>In which the last houses spring up.</summary>
-    private const double SecondsAtHouses = 1.2;
-
     private const double SecondsToLandmark = 0.9;
 
     /// <summary>In which it has sprung up, and its name is read.</summary>
     private const double SecondsAtLandmark = 1.8;
-
-    /// <summary>Of the way back from it.</summary>
-    private const double SecondsToButtons = 0.9;
 
     /// <summary>Half the height that shows it, and what lies around it.</summary>
     private const float SizeOfLandmark = 22;
@@ -70,9 +64,6 @@ public sealed class Unveiling(
 
     /// <summary>Whether the site has the screen to itself. Who still taps away at his chest means nothing on it.</summary>
     public bool IsScreenCleared { get; private set; }
-
-    /// <summary>Whether the player is just being given something on the site, and the view has to wait for that.</summary>
-    public Func<bool> IsGiving { get; set; } = static () => false;
 
     /// <summary>Whoever leaves a chest behind sees the site through it already.</summary>
     private bool IsCovered => windowService.GetOpenWindow(WindowLayers.Window) is { HidesSite: true, IsLeaving: false };
@@ -158,30 +149,26 @@ public sealed class Unveiling(
         PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
         yield return Flight(camera, SecondsAtLandmark);
 
-        var mine = FindNewMine();
-        GoOn(camera, mine == null ? [new(camera.Home, SecondsHome)] : [new(houses, SecondsHome), new(houses, double.MaxValue)]);
-
-        // His first coins fly out of the exchange when the buttons are there, and the view must have come to rest by then.
-        yield return Flight(camera, SecondsToButtons);
-        ClearScreen(false);
-        var rest = way.Rest;
-
-        if (mine != null)
+        if (FindNewMine() is { } mine)
         {
-            // A house that is not painted yet would be missing when the view comes back.
-            yield return Wait.Seconds(SecondsAtHouses);
-            yield return Host.Current.Screen.Painted(patience: 2);
-            yield return Wait.Until(() => !IsGiving());
-            var padlock = SiteMap.ToWorld(SiteLine.Of(Building.Of(mine.Group)).Lock!.Spot);
-            var over = new Viewpoint(padlock, SiteLine.SizeOfMine);
-            GoOn(camera, new(over, SecondsToMine), new(over, SecondsAtMine), new(camera.Home, SecondsHome));
+            var padlock = new Viewpoint(SiteMap.ToWorld(SiteLine.Of(Building.Of(mine.Group)).Lock!.Spot), SiteLine.SizeOfMine);
+            GoOn(camera, new(padlock, SecondsToMine), new(padlock, SecondsAtMine), new(camera.Home, SecondsHome));
             yield return Flight(camera, SecondsToMine);
-            yield return Wait.Until(() => !windowService.IsSiteHidden);
             mine.Announce();
-            rest += SecondsAtMine;
+
+            // Whoever taps it means it.
+            IsScreenCleared = false;
+            yield return Flight(camera, SecondsAtMine);
+        }
+        else
+        {
+            GoOn(camera, new Leg(camera.Home, SecondsHome));
         }
 
-        yield return premiere.Show(rest);
+        // The view rests when there is something to tap, and when his first coins fly out of the exchange.
+        yield return Flight(camera, SecondsHome);
+        ClearScreen(false);
+        yield return premiere.Show(way.Rest);
 
         // What he has opened he may read to the end. A window beside the site may stay open for hours.
         yield return Wait.Seconds(SecondsAfterTap);

@@ -28,7 +28,6 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
     protected override void Wake()
     {
         base.Wake();
-        Unveiling.IsGiving = () => AreDue;
         Follow(Unveiling.ScreenCleared, isCleared =>
         {
             delivery?.Stop();
