@@ -86,6 +86,9 @@ public sealed class GameRun : IDisposable
     public T Get<T>()
         where T : class => Root.Context.Injector.Get<T>();
 
+    /// <summary>His rank and all that he can spend.</summary>
+    public IMiningPlayerModel Player => Get<IMiningPlayerModel>();
+
     /// <summary>What can be bought, with its level and its price.</summary>
     public UnitModel Unit(UpgradeTypes type) => Get<EnvironmentModel>().GetUnitModel(type)!;
 

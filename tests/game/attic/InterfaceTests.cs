@@ -12,7 +12,6 @@ using Shaftwell.Hud;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Wicker.Grades;
-using Wicker.Models;
 using Wicker.Toolbox;
 using Wicker.Views;
 
@@ -150,13 +149,13 @@ public sealed class InterfaceTests : IDisposable
         game.Play(0.1);
         Assert.Equal((0, false), (shines, place.Interactable));
 
-        game.Get<IPlayerModel>().Level = 3;
-        game.Get<IPlayerModel>().Coins += 50;
+        game.Player.Level = 3;
+        game.Player.Coins += 50;
         Assert.Equal((1, true), (shines, place.Interactable));
         place.Hud(HudState.Unlocked);
 
         game.Get<GameModel>().GetComponentModel<Mill>(0)!.Upgrade();
-        game.Get<IPlayerModel>().Coins += 50;
+        game.Player.Coins += 50;
         Assert.Equal(2, shines);
         place.Hud(HudState.Unlocked);
         Assert.Equal([HudState.Hide, HudState.New, HudState.Unlocked], marks);
@@ -343,7 +342,7 @@ public sealed class InterfaceTests : IDisposable
 
         foreach (var rank in (int[])[2, 3, 2])
         {
-            game.Get<IPlayerModel>().Level = rank;
+            game.Player.Level = rank;
             game.Play(0.1);
             Assert.Equal(rank > 2, button.IsUsable);
         }

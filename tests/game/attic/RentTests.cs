@@ -1,6 +1,5 @@
 using Engine.Canvas;
 using Shaftwell.Attic;
-using Shaftwell.Production;
 
 namespace GameTests.Attic;
 
@@ -12,7 +11,7 @@ public sealed class RentTests
         using var game = new GameRun();
         var view = AddView(game);
         game.Play(6);
-        var (rent, player) = (game.Get<RentService>(), game.Get<IMiningPlayerModel>());
+        var (rent, player) = (game.Get<RentService>(), game.Player);
         game.Get<RentModel>().SetConfig(new RentConfig { RentFreq = 10, RentEarnings = [7, 50] });
         Assert.False(view.SceneObject.Active);
         var coins = player.Coins;
@@ -35,10 +34,10 @@ public sealed class RentTests
     {
         using var game = new GameRun();
         game.Play(6);
-        var coins = game.Get<IMiningPlayerModel>().Coins;
+        var coins = game.Player.Coins;
         game.Get<RentService>().StartRentProcess();
         game.Play(30);
-        Assert.Equal(coins, game.Get<IMiningPlayerModel>().Coins);
+        Assert.Equal(coins, game.Player.Coins);
         Assert.True(game.Get<RentService>().IsOnInSaves);
         Assert.Empty(game.Errors);
     }

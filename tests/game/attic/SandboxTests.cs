@@ -31,7 +31,7 @@ public sealed class SandboxTests : IDisposable
         var (level, cost) = (unit.Level, unit.UpgradeCost);
         Type('q');
         Type('Q');
-        Assert.Equal((level + 1, 5e7 - cost), (unit.Level, game.Get<IMiningPlayerModel>().Coins));
+        Assert.Equal((level + 1, 5e7 - cost), (unit.Level, game.Player.Coins));
         mode.Deconstruct();
         Type('Q');
         Assert.Equal(level + 1, unit.Level);

@@ -1,7 +1,6 @@
 using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Attic;
-using Shaftwell.Production;
 
 namespace GameTests.Attic;
 
@@ -36,7 +35,7 @@ public sealed class StartSimulatorTests
         simulator.OnHide.Add(() => hides++);
         game.Host.Scene.Add(cover);
         game.Host.Scene.Add(new SceneObject("Simulator") { simulator });
-        var (time, coins) = (game.Host.Clock.Time, game.Get<IMiningPlayerModel>().Coins);
+        var (time, coins) = (game.Host.Clock.Time, game.Player.Coins);
 
         simulator.Run();
         game.Play(2);
@@ -44,7 +43,7 @@ public sealed class StartSimulatorTests
         game.Play(2.5);
         Assert.Equal((false, false, 1, 1f), (simulator.IsWorkingAhead, cover.IsActive, hides, game.Host.Clock.Scale));
         Assert.InRange(game.Host.Clock.Time - time, 88, 95);
-        Assert.True(game.Get<IMiningPlayerModel>().Coins > coins);
+        Assert.True(game.Player.Coins > coins);
         Assert.Empty(game.Errors);
     }
 }

@@ -14,7 +14,7 @@ public sealed class BoosterTests : RestartTests
     {
         using (var game = Start())
         {
-            game.Get<IMiningPlayerModel>().Level = 12;
+            game.Player.Level = 12;
             game.Get<IPrestigeService>().RecreateMissionsForLevel();
             game.Play(0.5);
             Own(game).ForEach(game.Get<IBoostersService>().Activate);
@@ -27,7 +27,7 @@ public sealed class BoosterTests : RestartTests
         for (var i = 0; i < 2; i++)
         {
             using var next = Start();
-            Assert.Equal(13, next.Get<IMiningPlayerModel>().Level);
+            Assert.Equal(13, next.Player.Level);
             Own(next);
             AssertMultipliedOnce(next, boosters: 14);
             Assert.Empty(next.Errors);

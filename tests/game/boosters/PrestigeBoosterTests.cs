@@ -13,7 +13,7 @@ public sealed class PrestigeBoosterTests
         game.Play(9);
         var income = game.Get<SoftCurrencyIncomeModel>();
         var before = income.IncomePerMinute;
-        game.Get<IMiningPlayerModel>().Level = 7;
+        game.Player.Level = 7;
         game.Play(1);
         Assert.Equal(before * 1.5 * 1.5 * 1.25 * 1.08 * 1.08 * 1.07, income.IncomePerMinute, 0.01);
         game.PlayUntilThereIs("Boosters");

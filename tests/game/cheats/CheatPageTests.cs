@@ -51,7 +51,7 @@ public sealed class CheatPageTests : RestartTests
     {
         using var game = Start(rank: 6);
         var cheats = Open(game).Cheats;
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
 
         Run(cheats, "coins_set_max");
         Run(cheats, "hc_set_max");

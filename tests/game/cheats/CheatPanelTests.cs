@@ -74,7 +74,7 @@ public sealed class CheatPanelTests : IDisposable
     public void AmountsKeepToWhatThereIs()
     {
         Prepare();
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         Press("Remove coins", "-5");
         Assert.Equal(5e7, player.Coins);
         Press("Remove coins", "1000000000000");

@@ -12,7 +12,7 @@ public sealed class GateTests : IDisposable
     public GateTests()
     {
         game.Play(8);
-        player = game.Get<IPlayerModel>();
+        player = game.Player;
         gates = game.Get<Gates>();
     }
 

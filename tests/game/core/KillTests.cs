@@ -63,7 +63,7 @@ public sealed class KillTests : RestartTests
                 $"{when}: {unit.Key} was bought up to {bought[unit.Key]} and came back with {unit.Level}");
         }
 
-        var coins = run.Get<IMiningPlayerModel>().Coins;
+        var coins = run.Player.Coins;
         var mines = run.Get<GameFlowModel>().GetBuildings()
             .Where(static mine => mine.Bought)
             .Sum(static mine => mine.Cost);

@@ -1,6 +1,5 @@
 using Engine;
 using Shaftwell.Core;
-using Shaftwell.Production;
 
 namespace GameTests.Core;
 
@@ -20,7 +19,7 @@ public sealed class OldSaveTests : RestartTests
 
         using (var run = Start())
         {
-            var player = run.Get<IMiningPlayerModel>();
+            var player = run.Player;
             Assert.Equal((2, 1234, 7), (player.Level, player.Coins, player.Hard));
             Assert.Contains("main_tutorial", run.Get<ITutorialService>().GetTutorialData().TutorialIds);
             Assert.EndsWith("Dump { half ", Assert.Single(run.Errors));
@@ -31,7 +30,7 @@ public sealed class OldSaveTests : RestartTests
 
         // Nobody said goodbye to the first game: it might as well have been killed.
         using var next = Start();
-        Assert.Equal(1234, next.Get<IMiningPlayerModel>().Coins);
+        Assert.Equal(1234, next.Player.Coins);
         Assert.Empty(next.Errors);
     }
 

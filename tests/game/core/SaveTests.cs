@@ -113,9 +113,9 @@ public sealed class SaveTests : RestartTests
             var units = run.Get<EnvironmentModel>();
             int[] found =
             [
-                (int)run.Get<IMiningPlayerModel>().Coins / 1000,
+                (int)run.Player.Coins / 1000,
                 units.GetLevel(UpgradeTypes.GoldMineExcavator),
-                run.Get<IMiningPlayerModel>().Level,
+                run.Player.Level,
                 (int)run.Host.Scene.First<MineStats>()!.Ore / 10,
                 run.Host.Preferences.GetInt("CareerLevel"),
             ];
@@ -127,7 +127,7 @@ public sealed class SaveTests : RestartTests
     public void HeldButtonNeverKeepsThePaymentWithoutTheGoods()
     {
         using var run = Start();
-        run.Get<IMiningPlayerModel>().Coins = 1e9;
+        run.Player.Coins = 1e9;
         var unit = run.Unit(UpgradeTypes.GoldMineExcavatorBw);
         run.Host.Routines.Start(BuyAtTheEndOfEachFrame());
 
@@ -135,7 +135,7 @@ public sealed class SaveTests : RestartTests
         {
             run.Host.Step(0.02);
             Assert.Contains($"\"{unit.Key}\":{unit.Level},", File.ReadAllText(PathOf("game.data")));
-            Assert.Contains($":{Json.Write(run.Get<IMiningPlayerModel>().Coins)},", File.ReadAllText(PathOf("player.save")));
+            Assert.Contains($":{Json.Write(run.Player.Coins)},", File.ReadAllText(PathOf("player.save")));
         }
 
         IEnumerator<Wait> BuyAtTheEndOfEachFrame()
@@ -217,7 +217,7 @@ public sealed class SaveTests : RestartTests
         Directory.CreateDirectory(PathOf("Localization.data.new"));
         run.Get<ILocalizationModel>().Language = "German";
         run.Get<LocalizationService>().Update.Raise("");
-        run.Get<IMiningPlayerModel>().Coins = 88;
+        run.Player.Coins = 88;
         run.Play(0.1);
         Assert.Contains(":88,", File.ReadAllText(PathOf("player.save")));
         Assert.Contains("Localization.data could not be written", Assert.Single(run.Errors));
@@ -240,19 +240,19 @@ public sealed class SaveTests : RestartTests
         using (var run = Start())
         {
             other.Play(5.5);
-            run.Get<IMiningPlayerModel>().Coins = 77;
+            run.Player.Coins = 77;
             run.Play(0.1);
             other.Play(0.1);
-            Assert.Equal(5000, other.Get<IMiningPlayerModel>().Coins);
+            Assert.Equal(5000, other.Player.Coins);
         }
 
         using var next = Start();
-        Assert.Equal(77, next.Get<IMiningPlayerModel>().Coins);
+        Assert.Equal(77, next.Player.Coins);
     }
 
     private static void Fill(GameRun run)
     {
-        run.Get<IMiningPlayerModel>().Coins = 1234;
+        run.Player.Coins = 1234;
         run.Unit(UpgradeTypes.GoldMineExcavator).Level = 5;
         run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
         run.Get<ILocalizationModel>().Language = "German";
@@ -262,7 +262,7 @@ public sealed class SaveTests : RestartTests
 
     private static void AssertFilled(GameRun run)
     {
-        Assert.Equal(1234, run.Get<IMiningPlayerModel>().Coins);
+        Assert.Equal(1234, run.Player.Coins);
         Assert.Equal(5, run.Get<EnvironmentModel>().GetLevel(UpgradeTypes.GoldMineExcavator));
         Assert.True(run.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought);
         Assert.Equal("German", run.Get<ILocalizationModel>().Language);
@@ -274,9 +274,9 @@ public sealed class SaveTests : RestartTests
         using var run = Start(disk);
         run.Get<SaveService>().SaveTogether(() =>
         {
-            run.Get<IMiningPlayerModel>().Coins = level * 1000;
+            run.Player.Coins = level * 1000;
             run.Unit(UpgradeTypes.GoldMineExcavator).Level = level;
-            run.Get<IMiningPlayerModel>().Level = level;
+            run.Player.Level = level;
             run.Host.Scene.First<MineStats>()!.Ore = (level * 10) + 1;
             run.Host.Preferences.SetInt("CareerLevel", level);
         });

@@ -24,7 +24,7 @@ public sealed partial class SessionEventTests
             player.Act();
             climber.Act();
 
-            if (game.Get<IMiningPlayerModel>().Level == 3)
+            if (game.Player.Level == 3)
             {
                 end = Math.Min(end, game.Host.Clock.Time + 20);
             }
@@ -33,7 +33,7 @@ public sealed partial class SessionEventTests
         BuyGems(game);
 
         // A rank further on there is also something to look up.
-        game.Get<IMiningPlayerModel>().Level = 4;
+        game.Player.Level = 4;
         game.Play(1);
         game.Tap("Statistics");
         var events = Read(game);
@@ -61,7 +61,7 @@ public sealed partial class SessionEventTests
         var inventory = game.Get<IInventory>();
         inventory.FillByInitialItems();
         SessionEventManager.SetEventCounter("ad_rewarded_shown", 4);
-        game.Get<IMiningPlayerModel>().Hard = 20;
+        game.Player.Hard = 20;
         game.Host.ChangeFocus(false);
         game.Host.ChangeFocus(true);
         game.Play(0.2);

@@ -1,6 +1,5 @@
 using Engine.Log;
 using Shaftwell.Core;
-using Shaftwell.Production;
 using Shaftwell.Startup;
 using Wicker.Services;
 
@@ -22,7 +21,7 @@ public sealed class StartTests
         Assert.Empty(run.Errors);
         Assert.True(run.Get<AppStateModel>().IsInitialized);
         Assert.Contains(run.Lines, line => line.Text.StartsWith("59/59 "));
-        var player = run.Get<IMiningPlayerModel>();
+        var player = run.Player;
         Assert.Equal((1, 1, 5000), (player.Level, player.Experience, player.Coins));
     }
 

@@ -1,6 +1,5 @@
 using Engine.Scene;
 using Shaftwell.Attic;
-using Wicker.Models;
 
 namespace GameTests.Core;
 
@@ -16,7 +15,7 @@ public sealed class UnlockableContentTests
 
         foreach (var rank in (int[])[2, 3, 4, 2])
         {
-            run.Get<IPlayerModel>().Level = rank;
+            run.Player.Level = rank;
             run.Play(0.1);
             Assert.Equal(rank > 2, hidden.Active);
         }

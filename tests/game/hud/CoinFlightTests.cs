@@ -17,7 +17,7 @@ public sealed class CoinFlightTests : IDisposable
 
     private string Shown => game.Host.Scene.All<CounterBar>().Single().Coins.Number.Text;
 
-    private string Owned => StringHelper.ToIdleFormat(game.Get<IMiningPlayerModel>().Coins);
+    private string Owned => StringHelper.ToIdleFormat(game.Player.Coins);
 
     private ExchangeStats Exchange => game.Host.Scene.First<ExchangeStats>()!;
 
@@ -46,7 +46,7 @@ public sealed class CoinFlightTests : IDisposable
     [Fact]
     public void BesidePricesTheCounterShowsWhatTheyCountWith()
     {
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         Exchange.ExchangeColdToCoinS(500);
         game.Play(0.2);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);

@@ -106,7 +106,7 @@ public sealed class HudTests : IDisposable
         Assert.Equal("5K", plate.Number.Text);
 
         // What a wallet has, but what has not arrived yet, is not seen.
-        game.Get<IMiningPlayerModel>().Coins = 7000;
+        game.Player.Coins = 7000;
         game.Play(0.5);
         Assert.Equal("5K", plate.Number.Text);
 

@@ -229,7 +229,7 @@ public sealed class IncomeSumTests : IDisposable
     private UpgradeRow OpenAdvised()
     {
         game.Play(9);
-        game.Get<IMiningPlayerModel>().Coins = 1e6;
+        game.Player.Coins = 1e6;
         game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
         game.Play(0.5);
         return Assert.Single(game.Host.Scene.All<UpgradeRow>(), static row => row.IsAdvised);

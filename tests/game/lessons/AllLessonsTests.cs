@@ -29,7 +29,7 @@ public sealed class AllLessonsTests : RestartTests
     {
         ["gems"] = new(ShaftwellTutorials.Gems, Rank: 2)
         {
-            End = static game => Assert.Equal((Gems, 0), (game.Get<IMiningPlayerModel>().Hard, Owned<SmallFastForwardInventoryItem>(game))),
+            End = static game => Assert.Equal((Gems, 0), (game.Player.Hard, Owned<SmallFastForwardInventoryItem>(game))),
         },
         ["gems, all time used up"] = new(ShaftwellTutorials.Gems, Rank: 3)
         {
@@ -38,7 +38,7 @@ public sealed class AllLessonsTests : RestartTests
         ["gems, nothing is kept"] = new(ShaftwellTutorials.Gems, Rank: 3)
         {
             Begin = static game => game.Get<InventoryConfig>().IsEnabled = false,
-            End = static game => Assert.Equal(Gems, game.Get<IMiningPlayerModel>().Hard),
+            End = static game => Assert.Equal(Gems, game.Player.Hard),
         },
         ["gems, second flow"] = new(ShaftwellTutorials.Gems, Rank: 3) { Begin = TakeSecondFlow },
         ["chest"] = new(ShaftwellTutorials.Gacha, Rank: 3)
@@ -49,7 +49,7 @@ public sealed class AllLessonsTests : RestartTests
         {
             Begin = static game =>
             {
-                game.Get<IPlayerModel>().Level = 3;
+                game.Player.Level = 3;
                 game.Get<IInventory>().Get<FreeChestInventoryItem>().SpendAmount(2);
             },
         },
@@ -58,7 +58,7 @@ public sealed class AllLessonsTests : RestartTests
             Managers = [new(1, 1, 3, true)],
             Begin = static game =>
             {
-                game.Get<IPlayerModel>().Level = 3;
+                game.Player.Level = 3;
                 game.Get<ChestRewardCollectionModel>().LoopIncrementChestIndex(ChestTypes.Free);
             },
             End = static game => Assert.Equal(0, game.Get<IStaffMissionModel>().NumberOfOpenedChests),
@@ -67,20 +67,20 @@ public sealed class AllLessonsTests : RestartTests
         {
             Begin = static game =>
             {
-                game.Get<IPlayerModel>().Level = 3;
+                game.Player.Level = 3;
                 game.Get<InventoryConfig>().IsEnabled = false;
             },
         },
         ["tokens, old player"] = new(ShaftwellTutorials.Tokens, Rank: 4)
         {
             Managers = [new(1, 1, 0, true)],
-            End = static game => Assert.Equal(15, game.Get<IMiningPlayerModel>().PrestigeCurrency),
+            End = static game => Assert.Equal(15, game.Player.PrestigeCurrency),
         },
         ["tokens, a manager can learn"] = new(ShaftwellTutorials.Tokens, Rank: 4)
         {
             Tokens = 9, Managers = [new(1, 1, 3, true)], KnowsChests = true,
             End = static game => Assert.Equal(
-                (4, 2), (game.Get<IMiningPlayerModel>().PrestigeCurrency, game.Get<IStaffCollectionModel>().StaffList[0].Level)),
+                (4, 2), (game.Player.PrestigeCurrency, game.Get<IStaffCollectionModel>().StaffList[0].Level)),
         },
         ["tokens, too few of them"] = new(ShaftwellTutorials.Tokens, Rank: 4)
         {
@@ -107,7 +107,7 @@ public sealed class AllLessonsTests : RestartTests
         ["next tier"] = new(ShaftwellTutorials.Tiers, Rank: 2) { Coins = 50e3, Begin = FinishTier },
         ["daily present"] = new(ShaftwellTutorials.DailyBonus, Rank: 2)
         {
-            End = static game => Assert.Equal(Gems + 10, game.Get<IMiningPlayerModel>().Hard),
+            End = static game => Assert.Equal(Gems + 10, game.Player.Hard),
         },
         ["helicopter"] = new(ShaftwellTutorials.VipBonus, Rank: 4)
         {
@@ -339,12 +339,12 @@ public sealed class AllLessonsTests : RestartTests
         using (var game = Start(Scenes["helicopter"] with { Coins = 0 }))
         {
             game.PlayLesson(LongestMinutes, lastStep: 5, lesson: ShaftwellTutorials.VipBonus);
-            coins = game.Get<IMiningPlayerModel>().Coins;
+            coins = game.Player.Coins;
         }
 
         using var next = new GameRun(Folder);
         next.Play(8);
-        Assert.True(next.Get<IMiningPlayerModel>().Coins >= coins);
+        Assert.True(next.Player.Coins >= coins);
         Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.VipBonus));
     }
 
@@ -357,14 +357,14 @@ public sealed class AllLessonsTests : RestartTests
         using (var game = Start(Scenes["gems"]))
         {
             game.PlayLesson(LongestMinutes, lastStep: 6, lesson: ShaftwellTutorials.Gems);
-            coins = game.Get<IMiningPlayerModel>().Coins;
+            coins = game.Player.Coins;
             Assert.True(game.Get<ITutorialService>().IsRunning);
             game.Host.Quit();
         }
 
         using var next = new GameRun(Folder, hasSite: true);
         next.Play(8);
-        Assert.True(next.Get<IMiningPlayerModel>().Coins >= coins);
+        Assert.True(next.Player.Coins >= coins);
         Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Gems));
         Assert.Equal(0, Owned<SmallFastForwardInventoryItem>(next));
     }

@@ -9,7 +9,6 @@ using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
-using Wicker.Models;
 
 namespace GameTests.Lessons;
 
@@ -87,7 +86,7 @@ public sealed class CheckForTutorialsTests
         using var game = new GameRun(player: """{"Level":2,"Soft":5000}""", lessons: lessons);
         game.Play(7);
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true).First().Buy(spendMoney: false);
-        game.Get<IPlayerModel>().Coins = 1e9;
+        game.Player.Coins = 1e9;
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
         game.Open<StatisticsWindowView>();
         game.Play(1);
@@ -162,7 +161,7 @@ public sealed class CheckForTutorialsTests
         game.Play(4);
         Assert.False(game.Get<ITutorialService>().IsRunning);
         Assert.False(game.Get<TiersModel>().CanUpgradeTier(UpgradeGroups.GoldMine));
-        game.Get<IPlayerModel>().Coins = 50e3;
+        game.Player.Coins = 50e3;
         game.Play(1);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
     }
@@ -201,7 +200,7 @@ public sealed class CheckForTutorialsTests
 
         if (spendsThem)
         {
-            game.Get<IPlayerModel>().Coins = 0;
+            game.Player.Coins = 0;
         }
 
         game.Play(seconds);
@@ -310,7 +309,7 @@ public sealed class CheckForTutorialsTests
         using var game = new GameRun(before.Host.DataFolder, lessons: [ShaftwellTutorials.RankUpOldPlayers]);
         game.Play(7);
         Assert.Equal(ShaftwellTutorials.RankUpOldPlayers, game.Get<ITutorialService>().CurrentTutorialId);
-        Assert.Equal(game.Get<IMiningPlayerModel>().Hard, SaveService.Peek<PlayerSave>("player.save")!.Hard);
+        Assert.Equal(game.Player.Hard, SaveService.Peek<PlayerSave>("player.save")!.Hard);
     }
 
     /// <summary>The claim that is still missing first shows its reward.</summary>
@@ -321,7 +320,7 @@ public sealed class CheckForTutorialsTests
         var requests = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
         game.Play(7);
-        var player = game.Get<IPlayerModel>();
+        var player = game.Player;
         player.Experience = player.ExpLow + 4;
         Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
@@ -342,7 +341,7 @@ public sealed class CheckForTutorialsTests
     {
         var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""", lessons: [ShaftwellTutorials.Tiers]);
         game.Play(9);
-        game.Get<IPlayerModel>().Coins = coins;
+        game.Player.Coins = coins;
 
         foreach (var unit in Line.Gold.Chain
             .SelectMany(building => game.Get<EnvironmentModel>().GetUnitModelsByTier(building.Group, 1, includeNextTier: true))
@@ -363,8 +362,8 @@ public sealed class CheckForTutorialsTests
     {
         var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""", lessons: [ShaftwellTutorials.Gems]);
         game.Play(9);
-        game.Get<IPlayerModel>().Level = 2;
-        game.Get<IPlayerModel>().Coins = coins;
+        game.Player.Level = 2;
+        game.Player.Coins = coins;
         game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().AddAmount(1);
         game.Open<ShopView>(options: new ShopViewOptions { Path = "hc_counter" });
         return game;

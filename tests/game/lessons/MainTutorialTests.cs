@@ -29,7 +29,7 @@ public sealed class MainTutorialTests : RestartTests
         var steps = new List<int>();
         var firstCoins = 0d;
         game.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) => steps.Add(index + 1));
-        game.Get<IMiningPlayerModel>().ChangeEvent.Add((_, gain) =>
+        game.Player.ChangeEvent.Add((_, gain) =>
             firstCoins = firstCoins == 0 && gain > 0 ? game.Host.Clock.RealTime : firstCoins);
         game.PlayLesson(LongestMinutes, secondsToRead, framesPerSecond);
         Assert.Equal(Enumerable.Range(1, Steps), steps);
@@ -164,7 +164,7 @@ public sealed class MainTutorialTests : RestartTests
         var bought = double.NaN;
         var closed = double.NaN;
         var next = double.NaN;
-        game.Get<IMiningPlayerModel>().ChangeEvent.Add((_, gain) =>
+        game.Player.ChangeEvent.Add((_, gain) =>
             bought = double.IsNaN(bought) && gain < 0 ? game.Host.Clock.Time : bought);
         game.Get<HandleCloseWindowSignal>().Add(_ => closed = game.Host.Clock.Time);
         game.Get<TutorialService>().OnTutorialStepEvent.Add((_, _) => next = game.Host.Clock.Time);
@@ -190,7 +190,7 @@ public sealed class MainTutorialTests : RestartTests
         }
 
         using var next = Start();
-        var player = next.Get<IMiningPlayerModel>();
+        var player = next.Player;
         var starts = new List<(int Step, int Rank, double Coins)>();
         next.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) =>
             starts.Add((index + 1, player.Level, player.Coins)));
@@ -212,14 +212,14 @@ public sealed class MainTutorialTests : RestartTests
         {
             game.PlayLesson(LongestMinutes, lastStep: 23);
             game.Play(8);
-            coins = game.Get<IMiningPlayerModel>().Coins;
+            coins = game.Player.Coins;
             Assert.True(coins > FirstCoins);
         }
 
         using var next = Start();
         next.Play(20);
-        Assert.InRange(next.Get<IMiningPlayerModel>().Coins, coins, coins + next.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
-        Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
+        Assert.InRange(next.Player.Coins, coins, coins + next.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
+        Assert.Equal(1, next.Player.Level);
         Assert.True(next.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Main));
         AssertWorks(next);
     }
@@ -231,7 +231,7 @@ public sealed class MainTutorialTests : RestartTests
         Write("game.data", """{ "gold_excavator_mining_speed": 10 }""");
         using var game = Start();
         game.Play(12);
-        Assert.Equal((0, 10), (game.Get<IMiningPlayerModel>().Level, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw)));
+        Assert.Equal((0, 10), (game.Player.Level, game.Get<EnvironmentModel>().GetLevel(GoldMineExcavatorBw)));
         AssertWorks(game);
     }
 
@@ -240,7 +240,7 @@ public sealed class MainTutorialTests : RestartTests
     private static void AssertTaught(GameRun game)
     {
         Assert.Empty(game.Errors);
-        Assert.Equal(1, game.Get<IMiningPlayerModel>().Level);
+        Assert.Equal(1, game.Player.Level);
         Assert.Equal(
             [ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.RankUpOldPlayers],
             game.Get<ITutorialService>().GetTutorialData().TutorialIds.Order());

@@ -2,7 +2,6 @@ using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Upgrades;
-using Wicker.Models;
 
 namespace GameTests.Production;
 
@@ -82,7 +81,7 @@ public sealed class AdviceTests
         var (purchases, begin) = (0, 0.0);
         var end = Play(rank: 6, [UpgradeGroups.DiamondMine, UpgradeGroups.MiniMine], (game, gains) =>
         {
-            var (income, player) = (game.Get<SoftCurrencyIncomeModel>().TotalPerMinute, game.Get<IPlayerModel>());
+            var (income, player) = (game.Get<SoftCurrencyIncomeModel>().TotalPerMinute, game.Player);
 
             if (begin == 0 && income > 1e6)
             {
@@ -101,7 +100,7 @@ public sealed class AdviceTests
         var waits = 0;
         Play(rank: 2, [], (game, gains) =>
         {
-            var (coins, income) = (game.Get<IPlayerModel>().Coins, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute);
+            var (coins, income) = (game.Player.Coins, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute);
             var unit = game.Get<Advice>().Best?.Unit;
 
             if (unit?.UpgradeCost - coins is > 0 and var lack)
@@ -161,7 +160,7 @@ public sealed class AdviceTests
 
         if (isRich)
         {
-            game.Get<IMiningPlayerModel>().Coins = great.UpgradeCost - (0.1 * income.TotalPerMinute);
+            game.Player.Coins = great.UpgradeCost - (0.1 * income.TotalPerMinute);
             Assert.Equal(great, game.Get<Advice>().Best!.Unit);
             return;
         }
@@ -190,7 +189,7 @@ public sealed class AdviceTests
         trifles.ForEach(static trifle => trifle.Level = 5);
         game.Play(0.1);
         Assert.Equal(great.Group, game.Get<Advice>().Best!.Building.Group);
-        game.Get<IMiningPlayerModel>().Coins = great.UpgradeCost + trifles.Min(static trifle => trifle.UpgradeCost);
+        game.Player.Coins = great.UpgradeCost + trifles.Min(static trifle => trifle.UpgradeCost);
         Assert.Equal(great, game.Get<Advice>().Best!.Unit);
     }
 
@@ -293,7 +292,7 @@ public sealed class AdviceTests
         Assert.True(game.Get<Prospects>().IsFair(1e6, 1));
 
         // With the next rank all of that can grow.
-        game.Get<IPlayerModel>().Level = 2;
+        game.Player.Level = 2;
         game.Play(0.4);
         Assert.Null(game.Get<Advice>().Best!.Unit);
         Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());
@@ -309,11 +308,11 @@ public sealed class AdviceTests
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""");
         game.Play(9);
-        game.Get<IPlayerModel>().Coins = 0;
+        game.Player.Coins = 0;
         game.Play(1);
         var arrow = game.Host.Scene.All<ConeUpgrade3DButton>().Single(static button => button.IsAdvised);
         var small = arrow.SceneObject.Scale.X;
-        game.Get<IPlayerModel>().Coins = 1e6;
+        game.Player.Coins = 1e6;
         game.Play(1);
         Assert.True(game.Host.Scene.All<ConeUpgrade3DButton>().Single(static button => button.IsAdvised).SceneObject.Scale.X > 1.5f * small);
     }
@@ -345,7 +344,7 @@ public sealed class AdviceTests
         var (tip, tiers) = (game.Get<Advice>().Best, game.Get<TiersModel>());
 
         if (tip is { Unit: null, Building.Group: var building }
-            && tiers.GetNextTierPrice(building) <= game.Get<IPlayerModel>().Coins)
+            && tiers.GetNextTierPrice(building) <= game.Player.Coins)
         {
             tiers.UpgradeTierLevel(building);
             game.Play(0.02, 0.02);
@@ -368,7 +367,7 @@ public sealed class AdviceTests
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
         game.Play(9);
-        var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
+        var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Player);
 
         foreach (var fleet in Fleet.All.Where(fleet => mines.Contains(fleet.Line.Mine.Group)))
         {

@@ -1,5 +1,4 @@
 using Shaftwell.Production;
-using Wicker.Models;
 
 namespace GameTests.Production;
 
@@ -33,7 +32,7 @@ public sealed class DeliveriesTests
     {
         using var game = new GameRun();
         Deliver(game, pause: 3);
-        game.Get<IPlayerModel>().Level++;
+        game.Player.Level++;
         game.Play(8);
         game.Get<Deliveries>().Count();
         game.Play(0.5);

@@ -187,7 +187,7 @@ public sealed class IncomeTests
     {
         using var run = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":20000}""");
         run.Play(20);
-        var (player, income, advice) = (run.Get<IMiningPlayerModel>(), run.Get<SoftCurrencyIncomeModel>(), run.Get<Advice>());
+        var (player, income, advice) = (run.Player, run.Get<SoftCurrencyIncomeModel>(), run.Get<Advice>());
 
         while (advice.Best is { Unit: { } unit } && unit.Buy(spendMoney: true))
         {

@@ -1,7 +1,6 @@
 using Engine.Log;
 using Engine.Scene;
 using Shaftwell.Production;
-using Wicker.Models;
 
 namespace GameTests.Production;
 
@@ -87,7 +86,7 @@ public sealed class StoreTests : IDisposable
     {
         run.Host.Scene.Add(line);
         run.Play(0.2);
-        var player = run.Get<IPlayerModel>();
+        var player = run.Player;
         var rate = run.Get<EnvironmentModel>().GetAbility(UpgradeTypes.ExchangeRateDiamond);
         var before = player.Coins;
 

@@ -72,7 +72,7 @@ public sealed class UnitModelTests
         var unit = Unit(UpgradeTypes.GoldMineLargeMine, 1, 2, 4);
         using var run = new GameRun();
         run.Add(unit);
-        run.Get<IMiningPlayerModel>().Coins = 15;
+        run.Player.Coins = 15;
         var bought = 0;
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => bought++);
         run.Get<UpgradeTriggerSignal>().Add(() => bought++);
@@ -82,7 +82,7 @@ public sealed class UnitModelTests
         Assert.Contains(run.Lines, line => line.Text.StartsWith("Cant buy."));
         Assert.True(unit.Buy(false));
 
-        Assert.Equal((2, 5, 4), (unit.Level, run.Get<IMiningPlayerModel>().Coins, bought));
+        Assert.Equal((2, 5, 4), (unit.Level, run.Player.Coins, bought));
     }
 
     [Fact]

@@ -23,7 +23,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.PlayUntilThereIs("Managers");
     }
 
-    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
+    private IMiningPlayerModel Player => game.Player;
 
     private double Store => game.Get<EnvironmentModel>().GetAbility(UpgradeTypes.GoldMineLargeMine);
 

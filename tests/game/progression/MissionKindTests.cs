@@ -75,13 +75,13 @@ public sealed class MissionKindTests : IDisposable
 
     private static void Buy(GameRun game, UpgradeTypes type)
     {
-        game.Get<IMiningPlayerModel>().Coins = 1e9;
+        game.Player.Coins = 1e9;
         Assert.True(game.Unit(type).Buy(spendMoney: true));
     }
 
     private static void BuyTier(GameRun game)
     {
-        game.Get<IMiningPlayerModel>().Coins = 1e9;
+        game.Player.Coins = 1e9;
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
     }
 

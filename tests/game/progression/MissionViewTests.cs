@@ -14,7 +14,6 @@ using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
-using Wicker.Models;
 using static Shaftwell.Progression.PrestigeMissionsView;
 
 namespace GameTests.Progression;
@@ -73,7 +72,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void NothingCallsThePlayerAfterTheLastRank()
     {
-        game.Get<IMiningPlayerModel>().Level = PrestigeService.LastRank;
+        game.Player.Level = PrestigeService.LastRank;
         Service.RecreateMissionsForLevel();
         Service.FinishRank();
         game.Play(1);
@@ -130,7 +129,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void BarBeginsWithWhatIsDoneSoonest()
     {
-        game.Get<IPlayerModel>().Level = 6;
+        game.Player.Level = 6;
         Service.RecreateMissionsForLevel();
         var income = Service.Missions.Single(static mission => mission.Kind.Name == "ReachCoinsPerMinuteMission");
         income.Validate(0.002 * income.Target, append: false);
@@ -232,7 +231,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void WhoWaitsForCoinsIsOfferedWhatCostsNone()
     {
-        var player = game.Get<IPlayerModel>();
+        var player = game.Player;
         var free = Service.Missions.Single(static mission => mission.IsForHands);
         Service.Missions.First(mission => mission != free).Validate(1, append: false);
         player.Coins = 1e6;
@@ -282,7 +281,7 @@ public sealed class MissionViewTests : IDisposable
         run.Play(9);
         run.Get<IPrestigeService>().FinishRank();
         run.Play(1);
-        var gems = run.Get<IMiningPlayerModel>().Hard;
+        var gems = run.Player.Hard;
         Assert.True(gems > 100);
         Assert.Equal($"{gems}", run.Host.Scene.All<CounterBar>().Single().Gems.Number.Text);
     }
@@ -400,7 +399,7 @@ public sealed class MissionViewTests : IDisposable
         game.Host.Screen.Resize(800, 1280);
         game.Unit(Line.Gold.OreVehicles.Amount).Level++;
         var lorry = game.Unit(Line.Gold.Lorries.Amount);
-        game.Get<IPlayerModel>().Coins = lorry.UpgradeCost;
+        game.Player.Coins = lorry.UpgradeCost;
         MissionWays.ToWarehouse(game.Get<MissionWays>(), Service.Missions.Single(static mission => mission.Kind.Name == "LevelItemsMission"));
         game.Play(1);
         game.Tap(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == lorry).Button);

@@ -2,7 +2,6 @@ using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
-using Wicker.Models;
 
 namespace GameTests.Progression;
 
@@ -122,7 +121,7 @@ public sealed class PaceTests : IDisposable
         {
             if (building == UpgradeGroups.GoldMine && tiers.GetTierLevel(building) == 2)
             {
-                var coins = game.Get<IPlayerModel>().Coins + (SecondsToJoy * income.IncomePerSecond);
+                var coins = game.Player.Coins + (SecondsToJoy * income.IncomePerSecond);
                 gains.Add(game.Get<Assortment>().OffersOf(Line.Gold.Mine)
                     .Where(unit => unit.UpgradeCost <= coins).Max(unit => income.GainOf(unit)) / income.IncomePerMinute);
             }

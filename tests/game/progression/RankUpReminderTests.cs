@@ -1,5 +1,4 @@
 using Gallery;
-using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Settings;
 using Shaftwell.Ui;
@@ -61,7 +60,7 @@ public sealed class RankUpReminderTests : IDisposable
 
     private void FillRank(int rank)
     {
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         player.Level = rank;
         player.SetProgress(1);
     }

@@ -20,7 +20,7 @@ public sealed class RankUpTests : RestartTests
     public void SiteBeginsAnewWhileMinesAndGemsStay()
     {
         using var game = Start();
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         Develop(game);
         AssertDeveloped(game);
         var gems = player.Hard;
@@ -45,7 +45,7 @@ public sealed class RankUpTests : RestartTests
     {
         using var game = rank == 0 ? new GameRun(hasSite: true, hasLesson: true) : new GameRun(hasSite: true);
         game.Play(8);
-        var player = game.Get<IPlayerModel>();
+        var player = game.Player;
         Assert.Equal(rank, player.Level);
 
         if (rank > 0)
@@ -68,7 +68,7 @@ public sealed class RankUpTests : RestartTests
     {
         using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
         game.Play(8);
-        var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Get<IPlayerModel>());
+        var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Player);
         var last = income.IncomePerMinute;
         var boost = game.Get<IRankBoosts>().Find(rank + 1)!;
         Assert.Equal((before, after), (boost.LastTotalText, boost.TotalText));
@@ -83,7 +83,7 @@ public sealed class RankUpTests : RestartTests
         using var game = Start();
         game.Host.Scene.Add(new SceneObject { new BrokenPart() });
         game.BeginNextRank();
-        Assert.Equal(2, game.Get<IMiningPlayerModel>().Level);
+        Assert.Equal(2, game.Player.Level);
         AssertFresh(game);
         Assert.True(game.Get<IRewarding>().IsRewardingNow);
     }
@@ -118,7 +118,7 @@ public sealed class RankUpTests : RestartTests
             }
 
             using var next = Start();
-            ranks.Add(next.Get<IMiningPlayerModel>().Level);
+            ranks.Add(next.Player.Level);
             Action<GameRun> check = ranks[^1] == 5 ? AssertDeveloped : AssertFresh;
             check(next);
         }
@@ -131,7 +131,7 @@ public sealed class RankUpTests : RestartTests
     public void NothingHappensBeforeTheBarIsFull()
     {
         using var game = Start();
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         player.Coins = 777;
         game.Get<IPrestigeService>().Missions[0].Validate(double.MaxValue, append: false);
         game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
@@ -172,9 +172,9 @@ public sealed class RankUpTests : RestartTests
 
         ChangeSavedMissions(missions => missions[1].Id = 9999);
         using var next = Start();
-        Assert.Equal(0.75f, next.Get<IMiningPlayerModel>().Progress);
+        Assert.Equal(0.75f, next.Player.Progress);
         next.Get<IPrestigeService>().FinishRank();
-        Assert.Equal(1, next.Get<IMiningPlayerModel>().Progress);
+        Assert.Equal(1, next.Player.Progress);
     }
 
     [Fact]
@@ -190,9 +190,9 @@ public sealed class RankUpTests : RestartTests
         ChangeSavedMissions(missions => missions[^1] = null!);
         using var next = Start();
         var claimed = next.Get<IPrestigeService>().Missions.Count(mission => mission.Claimed);
-        Assert.Equal(claimed / 4f, next.Get<IMiningPlayerModel>().Progress);
+        Assert.Equal(claimed / 4f, next.Player.Progress);
         next.Get<IPrestigeService>().FinishRank();
-        Assert.Equal(1, next.Get<IMiningPlayerModel>().Progress);
+        Assert.Equal(1, next.Player.Progress);
     }
 
     [Fact]
@@ -200,8 +200,8 @@ public sealed class RankUpTests : RestartTests
     {
         Write(new PlayerSave { Level = 99, Soft = 777 });
         using var game = Start();
-        Assert.Equal(PrestigeService.LastRank, game.Get<IMiningPlayerModel>().Level);
-        Assert.True(game.Get<IMiningPlayerModel>().Coins >= 777);
+        Assert.Equal(PrestigeService.LastRank, game.Player.Level);
+        Assert.True(game.Player.Coins >= 777);
         Assert.NotEmpty(game.Get<IPrestigeService>().Missions);
     }
 
@@ -255,8 +255,8 @@ public sealed class RankUpTests : RestartTests
     private static void Develop(GameRun game)
     {
         var units = game.Get<EnvironmentModel>();
-        game.Get<IMiningPlayerModel>().Level = 5;
-        game.Get<IMiningPlayerModel>().Coins = 1e9;
+        game.Player.Level = 5;
+        game.Player.Coins = 1e9;
         game.Get<IPrestigeService>().RecreateMissionsForLevel();
         game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
         game.Get<GameFlowModel>().Update.Raise("upgrade");
@@ -270,8 +270,8 @@ public sealed class RankUpTests : RestartTests
 
     private static void AssertDeveloped(GameRun game)
     {
-        Assert.Equal(1, game.Get<IMiningPlayerModel>().Progress);
-        Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 1e8, 2e9);
+        Assert.Equal(1, game.Player.Progress);
+        Assert.InRange(game.Player.Coins, 1e8, 2e9);
         var digging = game.Unit(GoldMineExcavatorBw);
         Assert.Equal(digging.AmountInTiers(1), digging.Level);
         Assert.Equal(2, game.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
@@ -287,7 +287,7 @@ public sealed class RankUpTests : RestartTests
         Assert.All(units.GetRegister(UnitModelVariations.Upgradable).Values, unit =>
             Assert.Equal(ownsDiamonds && fleets.Contains(unit.Type) ? 1 : unit.InitialLevel, unit.Level));
         Assert.All(game.Get<TiersModel>().TierLevels.Values, tier => Assert.Equal(1, tier));
-        Assert.InRange(game.Get<IMiningPlayerModel>().Coins, 5000, 1e5);
+        Assert.InRange(game.Player.Coins, 5000, 1e5);
         Assert.Equal(0, game.Host.Scene.First<LevelBinder>()!.CurrentLevel);
         Assert.InRange(game.Host.Scene.First<MineStats>()!.Ore, 0, 100);
         Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.Ore);

@@ -281,7 +281,7 @@ public sealed class UnveilingTests : RestartTests
         game.PlayUntil(() => game.Get<RewardItemModel>().CoinsOnTheirWay.Sum == 0);
         game.Play(0.3);
         var arrived = counter.Number.Text;
-        game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, game.Get<IMiningPlayerModel>().Coins, true);
+        game.Get<AddUiCurrencySignal>().Dispatch(CurrencyType.Soft, game.Player.Coins, true);
         game.Play(0.3);
         Assert.Equal(counter.Number.Text, arrived);
     }

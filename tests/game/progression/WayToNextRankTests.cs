@@ -22,7 +22,7 @@ public sealed class WayToNextRankTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    private IPlayerModel Player => game.Get<IPlayerModel>();
+    private IPlayerModel Player => game.Player;
 
     private BaseWindow? Popup => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup);
 
@@ -80,7 +80,7 @@ public sealed class WayToNextRankTests : IDisposable
         // His first gems are as many as he finds at their counter.
         chest.NextRewardButton.Click();
         game.Play(2);
-        Assert.Contains($"{game.Get<IMiningPlayerModel>().Hard}", chest.Element.Texts());
+        Assert.Contains($"{game.Player.Hard}", chest.Element.Texts());
 
         // In the end the manager has his name, and not a number that nobody has spoken of.
         chest.NextRewardButton.Click();
@@ -266,7 +266,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Get<IPrestigeService>().Missions.Finish();
         var panel = game.Host.Scene.All<PrestigeMissionsView>().Single();
 
-        while (game.Get<IPlayerModel>().Progress < 1)
+        while (game.Player.Progress < 1)
         {
             game.Play(3);
             game.Tap(panel.ClaimButton);

@@ -65,7 +65,7 @@ public sealed class HelicopterTests : RestartTests
     {
         using var game = Start(rank: 3);
         var service = game.Get<VIPBonusService>();
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         game.Play(ShortestTime + Flight + 5);
         Assert.Equal((false, 0), (service.IsAllowed(), service.HelicopterArrivesCount));
         player.Experience = player.ExpLow + 5;
@@ -97,7 +97,7 @@ public sealed class HelicopterTests : RestartTests
         using var game = Start(rank: 1);
         var service = game.Get<VIPBonusService>();
         game.Get<TutorialService>().Skipped = [ShaftwellTutorials.Gems];
-        game.Get<IMiningPlayerModel>().Level = 4;
+        game.Player.Level = 4;
         game.Play(ShortestTime * 2);
         Assert.Equal(0, service.HelicopterArrivesCount);
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
@@ -140,7 +140,7 @@ public sealed class HelicopterTests : RestartTests
     public void PlayerAnswersOnce(string group, string answer, int times, PopUpResult expected)
     {
         using var game = StartWithGuest(group);
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         var results = new List<PopUpResult>();
         game.Get<GuestOffer>().OnPopUpClosed.Add(results.Add);
         game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
@@ -246,7 +246,7 @@ public sealed class HelicopterTests : RestartTests
         game.Get<GuestOffer>().OnPopUpClosed.Add(results.Add);
         game.Tap(Helipad(game).SceneObject.Get<BoxCollider>()!);
         game.Play(1);
-        var before = game.Get<IMiningPlayerModel>().Coins;
+        var before = game.Player.Coins;
         game.Tap(game.Host.Scene.All<VideoButton>().Single());
         game.Get<IMiningWindowService>().TutorialStartHideWindows();
         game.Play(16);
@@ -254,7 +254,7 @@ public sealed class HelicopterTests : RestartTests
         game.Host.Input.Press(Key.Back);
         game.Play(1.5);
         Assert.Equal([PopUpResult.RV], results);
-        Assert.True(game.Get<IMiningPlayerModel>().Coins > before + (5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
+        Assert.True(game.Player.Coins > before + (5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
         Assert.Empty(game.Errors);
     }
 
@@ -301,7 +301,7 @@ public sealed class HelicopterTests : RestartTests
         var game = new GameRun(Folder, hasSite: true);
         game.Get<IRemoteConfig>().SetDefault("tbpu", group);
         game.Play(8);
-        game.Get<IMiningPlayerModel>().Level = rank;
+        game.Player.Level = rank;
         return game;
     }
 }

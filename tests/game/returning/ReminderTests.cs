@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Device;
-using Shaftwell.Production;
 using Shaftwell.Services;
 
 namespace GameTests;
@@ -29,7 +28,7 @@ public sealed class ReminderTests : RestartTests
     public void AFreeChestIsRememberedForADay()
     {
         using var game = Start("10:00");
-        game.Get<IMiningPlayerModel>().Level = 1;
+        game.Player.Level = 1;
         game.Host.Preferences.SetInt("FreeChestNotification", 2);
         game.Host.ChangePause(true);
         Assert.Equal(["04 11:00", "04 17:00", "04 23:00", "05 05:00", "05 11:00"], Pending(game).Select(text => text[^8..]));
@@ -39,7 +38,7 @@ public sealed class ReminderTests : RestartTests
     public void OneOfAKindIsEnoughAfterTheComputerHasSlept()
     {
         using var game = Start("22:00");
-        game.Get<IMiningPlayerModel>().Level = 3;
+        game.Player.Level = 3;
         game.Host.Preferences.SetInt("FreeChestNotification", 2);
         game.Host.ChangePause(true);
         now = now.AddHours(20);
@@ -100,7 +99,7 @@ public sealed class ReminderTests : RestartTests
         now = time == null ? now : new DateTime(2027, 1, 4) + TimeSpan.Parse(time, CultureInfo.InvariantCulture);
         var game = new GameRun(Folder, utcNow: () => now);
         game.Play(6);
-        game.Get<IMiningPlayerModel>().Level = 2;
+        game.Player.Level = 2;
         game.Get<PushNotificationService>().RequestAuthorization();
         game.Play(0.1);
         game.Host.Notices.Received += notice => shown.Add(notice.Title);

@@ -84,7 +84,7 @@ public sealed class ShopChestTests : RestartTests
 
     private static Belongings Count(GameRun game)
     {
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         return new Belongings(
             player.Hard,
             player.PrestigeCurrency,

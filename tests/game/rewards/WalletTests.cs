@@ -19,7 +19,7 @@ public sealed class WalletTests : IDisposable
     {
         run.Play(6);
         wallet = run.Get<RewardService>();
-        player = run.Get<IMiningPlayerModel>();
+        player = run.Player;
         run.Get<AddUiCurrencySignal>().Add((currency, amount, isTotal) =>
             counters.Add($"{currency} {(isTotal ? "is " : "")}{amount}"));
         run.Get<ShowSFXSignal>().Add((key, _) => effects.Add(key));

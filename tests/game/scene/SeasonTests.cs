@@ -1,7 +1,6 @@
 using Engine.Picture;
 using Engine.Scene;
 using Player;
-using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
@@ -33,7 +32,7 @@ public sealed class SeasonTests : RestartTests
         var desert = Scenery();
         game.Play(4);
         var livery = Livery.Now;
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         player.Level = 7;
         Assert.Equal(desert, Scenery());
         Assert.NotEqual(livery, Livery.Now);
@@ -69,7 +68,7 @@ public sealed class SeasonTests : RestartTests
         Write("player.save", """{"Level":4,"Soft":5000}""");
         using var game = new GameRun(Folder, hasSite: true);
         game.Play(8);
-        var player = game.Get<IMiningPlayerModel>();
+        var player = game.Player;
         game.Get<IPrestigeService>().FinishRank();
 
         foreach (var isBrokenOff in (ReadOnlySpan<bool>)[true, false])

@@ -44,7 +44,7 @@ public sealed class ChristmasTests : RestartTests
         using (var game = Start(hasSite: true))
         {
             Assert.Single(game.Host.Scene.All<ChristmasDecor>());
-            Assert.Equal(100, game.Get<IMiningPlayerModel>().PrestigeCurrency);
+            Assert.Equal(100, game.Player.PrestigeCurrency);
             Assert.Equal(3, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
             Assert.Equal(1, Payer.PurchaseCount);
             Assert.DoesNotContain("16d 5h", game.Texts());
@@ -84,7 +84,7 @@ public sealed class ChristmasTests : RestartTests
         OpenShop(game);
         Assert.DoesNotContain("Christmas mine", game.Texts());
         game.Close(WindowLayers.All);
-        game.Get<IMiningPlayerModel>().Level = 4;
+        game.Player.Level = 4;
         game.Play(2);
         Assert.Contains("16d 5h", game.Texts());
     }

@@ -173,7 +173,7 @@ public sealed class OfferTests : RestartTests
 
         using (var game = Start())
         {
-            Assert.Equal(350, game.Get<IMiningPlayerModel>().Hard);
+            Assert.Equal(350, game.Player.Hard);
             Assert.Equal(5, game.Get<IInventory>().Get<EpicChestInventoryItem>().Amount);
             Assert.Null(game.Get<OffersService>().GetCurrentOffer());
             Assert.NotNull(game.Get<OffersService>().GetSpecialOffer());
@@ -261,7 +261,7 @@ public sealed class OfferTests : RestartTests
         var offers = game.Get<OffersService>();
         Assert.Equal((null, null), (offers.GetCurrentOffer(), offers.GetSpecialOffer()));
         now = now.AddMinutes(1);
-        game.Get<IMiningPlayerModel>().Level = 3;
+        game.Player.Level = 3;
         game.Play(2);
         Assert.NotNull(offers.GetCurrentOffer());
         Assert.Equal(TimeSpan.FromDays(3), offers.GetSpecialOffer()?.TimeLeft);

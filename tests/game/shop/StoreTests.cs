@@ -30,7 +30,7 @@ public sealed class StoreTests : RestartTests
 
         using (var game = Start())
         {
-            Assert.Equal((5, 0), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+            Assert.Equal((5, 0), (game.Player.Hard, Payer.PurchaseCount));
             Assert.True(game.Get<ShopCatalog>().IsPending("gems_small"));
             Assert.Contains(game.Lines, line => line.Text.EndsWith("origin: restore"));
 
@@ -40,7 +40,7 @@ public sealed class StoreTests : RestartTests
 
         using (var game = Start())
         {
-            Assert.Equal((5 + Gems, 1), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+            Assert.Equal((5 + Gems, 1), (game.Player.Hard, Payer.PurchaseCount));
             Assert.Null(game.Host.Scene.First<PurchaseStateView>());
             Assert.Empty(game.Get<ShopCatalog>().PendingItems);
             Assert.Empty(game.Errors);
@@ -56,7 +56,7 @@ public sealed class StoreTests : RestartTests
         game.Tap("Buy");
         game.Tap("Unpack");
         Assert.NotNull(game.Host.Scene.First<ChestRewardCollectionWindowView>());
-        Assert.Equal(5 + 1500, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(5 + 1500, game.Player.Hard);
         Assert.Equal(8, game.Get<IInventory>().Get<EpicChestInventoryItem>().Amount);
         Assert.Equal(10, game.Get<IInventory>().Get<LargeFastForwardInventoryItem>().Amount);
         Assert.Empty(game.Errors);
@@ -74,7 +74,7 @@ public sealed class StoreTests : RestartTests
         game.Tap("€19.99", seconds: 0.3);
         game.Tap("Buy", seconds: 0.1);
         game.Tap("Cancel");
-        Assert.Equal(5, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(5, game.Player.Hard);
     }
 
     [Fact]
@@ -96,7 +96,7 @@ public sealed class StoreTests : RestartTests
         game.Tap("€0.99");
         game.Tap("Buy");
         game.Tap("Unpack");
-        Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(5 + Gems, game.Player.Hard);
         Assert.Empty(game.Errors);
     }
 
@@ -120,7 +120,7 @@ public sealed class StoreTests : RestartTests
             Assert.Null(game.Host.Scene.First<PurchaseStateView>());
         }
 
-        Assert.Equal((5, 0), (game.Get<IMiningPlayerModel>().Hard, Payer.PurchaseCount));
+        Assert.Equal((5, 0), (game.Player.Hard, Payer.PurchaseCount));
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public sealed class StoreTests : RestartTests
         game.Get<TutorialService>().OnStepDone();
         game.Play(1);
         game.Tap("Unpack");
-        Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(5 + Gems, game.Player.Hard);
         Assert.Empty(game.Errors);
     }
 
@@ -162,7 +162,7 @@ public sealed class StoreTests : RestartTests
         game.Close(WindowLayers.Window);
         game.Play(1);
         game.Tap("Unpack");
-        Assert.Equal(5 + Gems, game.Get<IMiningPlayerModel>().Hard);
+        Assert.Equal(5 + Gems, game.Player.Hard);
     }
 
     [Fact]

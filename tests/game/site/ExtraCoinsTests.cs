@@ -12,7 +12,7 @@ public sealed class ExtraCoinsTests : IDisposable
 
     public ExtraCoinsTests() => game.Play(7);
 
-    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
+    private IMiningPlayerModel Player => game.Player;
 
     public void Dispose() => game.Dispose();
 

@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Site;
-using Wicker.Models;
 
 namespace GameTests.Site;
 
@@ -24,7 +23,7 @@ public sealed class LineLockerTests
         using var run = new GameRun(hasSite: true);
         run.Play(6);
         var scene = run.Host.Scene.First<ProdLineLockerView>()!.SceneObject;
-        run.Get<IPlayerModel>().Level = 4;
+        run.Player.Level = 4;
         run.Unit(Line.Gold.OreVehicles.Amount).Level = 2;
         run.Play(0.1);
         Assert.Empty(scene.Children.OfType<FirstMiners>());

@@ -56,7 +56,7 @@ public sealed class MineWorthTests
     private static double Earn(GameRun run)
     {
         const int minutes = 10;
-        var player = run.Get<IMiningPlayerModel>();
+        var player = run.Player;
         var before = player.Coins;
         run.Play(60 * minutes);
         return (player.Coins - before) / minutes;

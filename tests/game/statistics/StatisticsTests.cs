@@ -49,10 +49,10 @@ public sealed class StatisticsTests : IDisposable
         }
 
         Assert.True(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
-        run.Get<IMiningPlayerModel>().Level = 3;
+        run.Player.Level = 3;
         Assert.False(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
 
-        run.Get<IMiningPlayerModel>().Level = 30;
+        run.Player.Level = 30;
         run.Get<TiersModel>().TierLevels[UpgradeGroups.GoldRefinery] = TiersModel.MaxTierLevel;
         units.SelectUnitModelsByGroup(UpgradeGroups.GoldRefinery).ForEach(unit => unit.Level = unit.MaxLevel);
         Assert.True(statistics.IsMaxedUpgrade(UpgradeGroups.GoldRefinery));
@@ -98,7 +98,7 @@ public sealed class StatisticsTests : IDisposable
         Assert.Equal(
             [Gold_Dumper_1_Size, Gold_Dumper_2_Size, GoldRefineryDumperAmount],
             slots[..3].Select(slot => slot.ActiveUnit.Type));
-        run.Get<IMiningPlayerModel>().Coins = 0;
+        run.Player.Coins = 0;
         Assert.DoesNotContain(slots, slot => slot.CanBuy);
     }
 }

@@ -15,7 +15,7 @@ public sealed class StatisticsWindowTests : IDisposable
     public StatisticsWindowTests()
     {
         game.Play(9);
-        game.Get<IMiningPlayerModel>().Level = 4;
+        game.Player.Level = 4;
         game.PlayUntilThereIs("Statistics");
     }
 
@@ -131,7 +131,7 @@ public sealed class StatisticsWindowTests : IDisposable
     public void WarningLeadsWhereTheLargeArrowIs()
     {
         // At the second rank the exchange stays as it is.
-        game.Get<IMiningPlayerModel>().Level = 2;
+        game.Player.Level = 2;
 
         // All that he has left to buy is a larger dumper, which waits for more ore.
         while (game.Get<Assortment>().Offers.FirstOrDefault(static unit => unit.Type != Line.Gold.OreVehicles.Sizes[^1]) is { } offer)

@@ -3,7 +3,6 @@ using Shaftwell.Rewards;
 using Shaftwell.Settings;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
-using Wicker.Models;
 
 namespace GameTests.Tutorials;
 
@@ -152,7 +151,7 @@ public sealed class TutorialServiceTests : IDisposable
         var rewards = game.Get<ChestRewardCollectionModel>();
         Service.Skipped = [];
         Service.LoadTutorialData(new TutorialData());
-        game.Get<IPlayerModel>().Coins = 0;
+        game.Player.Coins = 0;
         rewards.IsRewardingNow = true;
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Main, false);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, false);

@@ -1,6 +1,5 @@
 using Engine;
 using Shaftwell;
-using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Services;
 
@@ -43,7 +42,7 @@ public sealed class TroubleTests : IDisposable
         {
             using var next = new GameRun(folder);
             next.Play(7);
-            Assert.Equal(1, next.Get<IMiningPlayerModel>().Level);
+            Assert.Equal(1, next.Player.Level);
             Assert.Equal(isTold, next.IsOpen<AlertView>());
             next.Host.Quit();
         }

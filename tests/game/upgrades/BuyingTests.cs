@@ -26,7 +26,7 @@ public sealed partial class BuyingTests : IDisposable
 
     public BuyingTests() => game.Play(9);
 
-    private IMiningPlayerModel Player => game.Get<IMiningPlayerModel>();
+    private IMiningPlayerModel Player => game.Player;
 
     private TiersModel Tiers => game.Get<TiersModel>();
 

@@ -10,7 +10,6 @@ using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
-using Wicker.Models;
 
 namespace GameTests.Vehicles;
 
@@ -66,7 +65,7 @@ public sealed class TapTests : IDisposable
         Assert.False(vehicle.IsAccelerated);
 
         // Whoever is asked to tap vehicles means them also there.
-        game.Get<IPlayerModel>().Level = 3;
+        game.Player.Level = 3;
         game.Get<IPrestigeService>().RecreateMissionsForLevel();
         Tap(new Vector2(20, -15));
         Assert.True(vehicle.IsAccelerated);
