@@ -146,8 +146,7 @@ public sealed class CheckForTutorialsTests
     public void WhoeverLooksAtHisFirstNextTierHearsWhatItBrings()
     {
         using var game = BuildNextTier();
-        game.Play(8);
-        Assert.True(game.Host.Scene.All<TutorialDialogView>().Single().IsActive);
+        game.PlayUntil(() => game.Host.Scene.All<TutorialDialogView>().Single().IsActive);
 
         // He may leave it at that: whatever his site earns from now on is kept.
         Assert.True(game.Get<SaveService>().IsSaveAllowed);
