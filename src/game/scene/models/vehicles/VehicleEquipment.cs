@@ -84,7 +84,7 @@ internal static class VehicleEquipment
                     (radius * 0.8f, height), (0, height - 0.2f),
                 ],
                 band => band switch { 0 => coat.Ink, < 4 => coat.Trim, _ => Paint.Charcoal },
-                segments: 10);
+                segments: 8);
         }
     }
 
