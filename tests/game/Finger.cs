@@ -48,10 +48,13 @@ internal static class Finger
     }
 
     /// <summary>Taps the middle of something in the world.</summary>
-    public static void Tap(this GameRun game, BoxCollider box)
+    public static void Tap(this GameRun game, BoxCollider box) =>
+        game.Tap(Camera.Main!.ToScreen(Vector3.Transform(box.Centre, box.SceneObject.WorldMatrix)));
+
+    /// <summary>Taps a place of the screen, which is named in pixels.</summary>
+    public static void Tap(this GameRun game, Vector2 place)
     {
-        var middle = Vector3.Transform(box.Centre, box.SceneObject.WorldMatrix);
-        game.Host.Input.TouchDown(0, Camera.Main!.ToScreen(middle));
+        game.Host.Input.TouchDown(0, place);
         game.Play(3 * Frame, Frame);
         game.Host.Input.TouchUp(0);
         game.Host.Step(Frame);

@@ -411,9 +411,7 @@ public sealed class MissionViewTests : IDisposable
     {
         for (var tap = 0; tap < 2; tap++)
         {
-            game.Host.Input.TouchDown(0, game.Host.Screen.Size * new Vector2(0.03f, 0.5f));
-            game.Play(0.02, 0.02);
-            game.Host.Input.TouchUp(0);
+            game.Tap(game.Host.Screen.Size * new Vector2(0.03f, 0.5f));
             game.Play(1);
         }
     }

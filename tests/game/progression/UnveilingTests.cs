@@ -255,7 +255,7 @@ public sealed class UnveilingTests : RestartTests
 
         if (taps)
         {
-            Tap(game, new Vector2(270, 400));
+            game.Tap(new Vector2(270, 400));
         }
 
         game.Play(seconds);
@@ -347,14 +347,6 @@ public sealed class UnveilingTests : RestartTests
 
         Vector2 Place() =>
             new Vector2(0.2f + (random.NextSingle() * 0.6f), 0.15f + (random.NextSingle() * 0.65f)) * game.Host.Screen.Size;
-    }
-
-    private static void Tap(GameRun game, Vector2 place)
-    {
-        game.Host.Input.TouchDown(0, place);
-        game.Play(0.1);
-        game.Host.Input.TouchUp(0);
-        game.Play(0.1);
     }
 
     private static void LeaveWindows(GameRun game)

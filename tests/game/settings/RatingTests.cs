@@ -207,10 +207,7 @@ public sealed class RatingTests : RestartTests
 
     private static void ClaimChest(GameRun game)
     {
-        game.Host.Input.TouchDown(0, new Vector2(5));
-        game.Host.Step(0.1);
-        game.Host.Input.TouchUp(0);
-        game.Host.Step(0.1);
+        game.Tap(new Vector2(5));
         game.Get<ChestSignal>().Dispatch(ChestResponse.ChestClaimedAny);
     }
 

@@ -138,9 +138,7 @@ public sealed class MinePurchaseTests
         mine.Buy();
         run.Play(seconds);
         Assert.Equal(seconds < 5 ? gain : 0, flight.OnItsWay, 3);
-        run.Host.Input.TouchDown(0, new Vector2(0.5f, 0.6f) * run.Host.Screen.Size);
-        run.Play(0.1);
-        run.Host.Input.TouchUp(0);
+        run.Tap(new Vector2(0.5f, 0.6f) * run.Host.Screen.Size);
         run.Play(3);
         Assert.Equal(0, flight.OnItsWay);
         Assert.False(run.Get<TutorialService>().MustWait);

@@ -46,9 +46,7 @@ public sealed class BackKeyTests
         run.Play(7);
         run.Get<OpenWindowSignal>().Dispatch(new OpenWindowRequest { Type = type });
         run.Play(seconds);
-        run.Host.Input.TouchDown(0, new Vector2(4, run.Host.Screen.Height / 2));
-        run.Play(0.1);
-        run.Host.Input.TouchUp(0);
+        run.Tap(new Vector2(4, run.Host.Screen.Height / 2));
         run.Play(1);
         Assert.Equal(!closes, run.Get<IMiningWindowService>().IsWindowOpened(type));
     }
