@@ -20,7 +20,7 @@ public sealed class CheatPanelTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void NothingOfItStaysInTheGame()
+    public void PlayerFindsNoCheatPanel()
     {
         var version = new ProjectVersionView("42");
         SceneObject[] places = [new() { panel }, new() { version, version.VersionFolderRect }];

@@ -28,7 +28,7 @@ public sealed class GameResetTests : IDisposable
     }
 
     [Fact]
-    public void AfterItTheGameStartsAsForANewPlayer()
+    public void GameStartsAsForANewPlayerAfterAReset()
     {
         using (var game = KeepEverything())
         {

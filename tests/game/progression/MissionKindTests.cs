@@ -54,7 +54,7 @@ public sealed class MissionKindTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Kinds))]
-    public void Counts(string kind, string about)
+    public void WhatThePlayerDoesCountsForItsMission(string kind, string about)
     {
         var mission = Begin(kind, about);
         var (play, amount) = Deeds[(kind, about)];
@@ -65,7 +65,7 @@ public sealed class MissionKindTests : IDisposable
     }
 
     [Fact]
-    public void EveryKindIsTried() =>
+    public void EveryKindOfMissionIsTried() =>
         Assert.Equal(MissionKind.All.Select(kind => kind.Type), Deeds.Keys.Select(key => key.Kind).Distinct());
 
     private static void Report(GameRun game, MissionTriggerKey key) =>

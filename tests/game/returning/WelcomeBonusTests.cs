@@ -266,7 +266,7 @@ public sealed class WelcomeBonusTests : RestartTests
     [InlineData(11_130, "3h 5m")]
     [InlineData(86_500, "1d")]
     [InlineData(180_000, "2d 2h")]
-    public void TimesAreShort(int seconds, string text)
+    public void AbsenceIsToldInItsTwoLargestUnits(int seconds, string text)
     {
         using var run = new GameRun();
         Assert.Equal(text, Timer.FormatTime(seconds));

@@ -24,7 +24,7 @@ public sealed class ChristmasTests : RestartTests
     public ChristmasTests() => SavePlayer(rank: 4);
 
     [Fact]
-    public void TheLookIsPaidOnceAndWornAfterAKillAndARestart()
+    public void ChristmasLookIsPaidOnceAndWornAfterAKillAndARestart()
     {
         using (var game = Start())
         {
@@ -55,7 +55,7 @@ public sealed class ChristmasTests : RestartTests
     }
 
     [Fact]
-    public void ItCostsMoreAgainBeforeThePlayersEyesAndIsStillSold()
+    public void ChristmasLookCostsMoreAgainBeforeThePlayersEyesAndIsStillSold()
     {
         now = End.AddSeconds(-59);
         using var game = Start();
@@ -76,7 +76,7 @@ public sealed class ChristmasTests : RestartTests
     }
 
     [Fact]
-    public void ItIsSoldFromTheFourthRankOn()
+    public void ChristmasLookIsSoldFromTheFourthRankOn()
     {
         SavePlayer(rank: 3);
         using var game = Start();
@@ -98,7 +98,7 @@ public sealed class ChristmasTests : RestartTests
     [InlineData("2026-12-12", true, 3)]
     [InlineData("2026-12-22", true, null)]
     [InlineData("2026-12-22", false, 8)]
-    public void TheCalendarSaysForWhomItIsCheaper(string date, bool hasPaid, int? daysLeft)
+    public void CalendarSaysForWhomTheChristmasLookIsCheaper(string date, bool hasPaid, int? daysLeft)
     {
         using var game = new GameRun(Folder, utcNow: () => now);
         var (calendar, timer) = (game.Get<SkinPackOfferCalendar>(), game.Get<TimerService>());
