@@ -84,7 +84,7 @@ internal static class VehicleEquipment
                     (radius * 0.8f, height), (0, height - 0.2f),
                 ],
                 band => band switch { 0 => coat.Ink, < 4 => coat.Trim, _ => Paint.Charcoal },
-                segments: 8);
+                segments: 7);
         }
     }
 
@@ -92,7 +92,7 @@ internal static class VehicleEquipment
     {
         foreach (var corner in mesh.At(0, 0.1f, 0).Corners(size.X / 2, size.Y / 2))
         {
-            corner.At(0, 0, 0, scale: size.X * (0.35f + (0.08f * tiers))).Lathe([(0.2f, 0), (0.3f, 0.3f), (0, 0.7f)], Paint.Gold, 6);
+            corner.At(0, 0, 0, scale: size.X * (0.35f + (0.08f * tiers))).Lathe([(0.2f, 0), (0.3f, 0.3f), (0, 0.7f)], Paint.Gold, 5);
         }
     }
 
