@@ -9,6 +9,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Wicker.Tools;
 
 namespace GameTests.Progression;
@@ -103,6 +104,30 @@ public sealed class UnveilingTests : RestartTests
         }
 
         Assert.Equal([0, 1, 2], counts.Distinct());
+    }
+
+    /// <summary>
+    /// Beside the site it may be open for hours, with the view at what he buys. Upright it hides the buttons, and he sees them come when it has gone.
+    /// </summary>
+    [Theory]
+    [InlineData(1920, 1080, true)]
+    [InlineData(540, 960, false)]
+    public void NewButtonsComeAsSoonAsTheWindowOfAMineLeavesRoom(int width, int height, bool hasRoom)
+    {
+        using var game = Start(1);
+        game.Host.Screen.Resize(width, height);
+        var shop = game.Host.Scene.All<HudBarButton>().First();
+        game.BeginNextRank();
+        OpenChest(game);
+        game.Play(8);
+        game.Tap((Element)game.Host.Scene.All<ConeUpgrade3DButton>().Single(static sign => sign.UpgradeGroup == UpgradeGroups.GoldMine).SceneObject);
+        game.Play(0.5);
+        game.Tap(game.Host.Scene.All<UpgradePrice>().First(static price => price.IsAffordable));
+        game.Play(20);
+        Assert.True(game.IsOpen<TierWindowView>());
+        Assert.Equal(hasRoom, shop.Active);
+        game.Close(WindowLayers.All);
+        game.PlayUntil(() => shop.Active);
     }
 
     /// <summary>So the player sees what his rank has brought; in a new land he still has all of it, and a finer camp.</summary>

@@ -48,7 +48,8 @@ public sealed class Debuts(
 
         while (waiting.TryPeek(out var next))
         {
-            yield return Wait.Until(() => !premiere.IsOn && windowService.IsSiteWatched);
+            // Upright, a window hides the buttons of the screen while the site is still seen above it.
+            yield return Wait.Until(() => !premiere.IsOn && windowService is { IsSiteWatched: true, IsSiteAboveWindow: false });
             next.Arrive();
             var stars = new StarBurst(14, speed: 900) { PictureSize = 50 };
             next.Button.Add(stars);

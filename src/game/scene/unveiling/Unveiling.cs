@@ -170,9 +170,9 @@ public sealed class Unveiling(
         ClearScreen(false);
         yield return premiere.Show(way.Rest);
 
-        // What he has opened he may read to the end. A window beside the site may stay open for hours.
+        // What he has opened he may read to the end. A window beside the site may stay open for hours, with the view at what he buys there.
         yield return Wait.Seconds(SecondsAfterTap);
-        yield return Wait.Until(() => windowService.IsSiteWatched && !camera.IsFlying);
+        yield return Wait.Until(() => windowService.IsSiteWatched);
         premiere.End(this);
     }
 
