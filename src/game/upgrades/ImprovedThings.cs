@@ -26,9 +26,9 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         return things.FindAll(thing => thing.Closeness == things[0].Closeness);
     }
 
-    /// <summary>Writes how much better a unit does its work than before.</summary>
-    public HUDElementViewBase? TellRise(IImproved thing, UnitModel unit, double before) =>
-        Tell("upgrade_gain", thing, AbilityText.OfRise(unit, before, unit.Ability));
+    /// <summary>Writes what a unit can do more.</summary>
+    public HUDElementViewBase? TellGain(IImproved thing, UnitModel unit, double gain) =>
+        Tell("upgrade_gain", thing, AbilityText.OfGain(unit, gain));
 
     /// <summary>The words stay over all that is seen of the thing, wherever it drives.</summary>
     public HUDElementViewBase? Tell(string sign, IImproved thing, string text)

@@ -77,15 +77,23 @@ public sealed class PurchaseEcho : StartedView
         {
             // A boost that ends in this frame may take more than the purchases bring.
             var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
-            sum.Expect(gain);
-            sum.Add(gain, leaping?.Top, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
+
+            // What brings nothing is no part of it.
+            if (gain > 0)
+            {
+                sum.Expect(gain);
+                sum.Add(gain, leaping?.Top, [.. bought.Select(UpgradeIcons.Of).OfType<Sprite>()]);
+            }
 
             if (leaping is { } thing)
             {
                 Praise(thing, bought[^1], gain);
 
+                // What brings nothing yet has its leap and its new part, and no stars.
+                var isGreat = gain >= 1 || IsFinished(bought[^1]);
+
                 // From afar he would only see the stars.
-                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing)))
+                if (!sight.TryGoTo(thing, () => RejoiceAgain(thing, isGreat)) && isGreat)
                 {
                     cheer.Begin(thing);
                 }
@@ -143,10 +151,14 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing)
+    private void RejoiceAgain(IImproved thing, bool isGreat)
     {
         thing.Rejoice(latest.Feast);
-        cheer.Begin(thing);
+
+        if (isGreat)
+        {
+            cheer.Begin(thing);
+        }
     }
 
     private void LetLeap(UnitModel unit)

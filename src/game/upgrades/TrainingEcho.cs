@@ -34,7 +34,7 @@ public sealed class TrainingEcho : StartedView
             if (gain > 0 && Things.Find(unit) is [var thing, ..])
             {
                 thing.Rejoice(Feast.Large);
-                Things.TellRise(thing, unit, unit.Ability - gain);
+                Things.TellGain(thing, unit, gain);
             }
         }
 

@@ -123,8 +123,8 @@ public sealed class IncomeSumTests : IDisposable
             game.Host.Scene.First<IncomeSum>()!.Add(0, source: null, picture);
         }
 
-        Buy(UpgradeTypes.GoldMineExcavatorBw);
-        Assert.Equal(["×2", "×2", "", "", "", "", "", ""], Counts());
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        Assert.Equal(["×3", "", "", "", "", "", "", ""], Counts());
         game.Play(0.9);
         Assert.True(FreeCanvas.Whole.Covers(Area.Of(basket).Low));
         Assert.Single(Signs);

@@ -78,6 +78,22 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>He has a second to let go. If he stays, he wants it.</summary>
+    [Fact]
+    public void HeldPriceRestsWhenItIsNoLongerGreen()
+    {
+        Open(game.Get<Advice>().MostHelpful.Group);
+        Player.Coins = 5000;
+        var price = BestRow.Button;
+        List<double> greens = [], others = [];
+        var isGreen = price.BringsCoins;
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => (isGreen ? greens : others).Add(game.Host.Clock.Time));
+        game.Get<Advice>().Changed.Add(() => isGreen = price.BringsCoins);
+        game.Hold(price, 8);
+        Assert.InRange(others[0] - greens[^1], 1, 2);
+        Assert.InRange(others.Count, 2, 12);
+    }
+
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>
     [Theory]
     [InlineData(0.02)]

@@ -95,7 +95,7 @@ public sealed class PurchaseEchoTests : IDisposable
         {
             room.Buy(spendMoney: false);
             game.Play(0.3);
-            Assert.Equal(AbilityText.OfRise(room, before, room.Ability), Sign.Text);
+            Assert.Equal(AbilityText.OfGain(room, room.Ability - before), Sign.Text);
             Assert.Equal(1 + level, CountHeaps());
         }
 

@@ -11,8 +11,8 @@ public sealed class ReasonTests
 {
     /// <summary>Each brings coins, or else makes something better.</summary>
     [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, "+30%", "+200%", null, null)]
-    [InlineData(UpgradeGroups.GoldMine, "+240/min", "+16%", "+200%", "+20%")]
+    [InlineData(UpgradeGroups.GoldMineWarehouse, "+13", "+300", null, null)]
+    [InlineData(UpgradeGroups.GoldMine, "+240/min", "−0.56 s", "+320 ore", "+20%")]
     public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, params string?[] reasons)
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");

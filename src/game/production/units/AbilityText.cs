@@ -22,23 +22,20 @@ public static partial class AbilityText
             return OfGoods(fleet.Goods, gain);
         }
 
+        // The speed of a fleet that only a manager changes is sold nowhere, and has no text.
+        if (UnitKind.Find(unit.Type) == null)
+        {
+            return $"+{Localization.Percent(Math.Round(100 * gain / (unit.Ability - gain)))}";
+        }
+
         var number = Count(unit, Math.Abs(gain));
         return Line.All.FirstOrDefault(line => line.Refinery.OrePerProduct == unit.Type) is { } thrifty
             ? $"{Icons.InText(thrifty.Look.Ore)} −{number}"
             : StringHelper.Fill(Template(unit), number);
     }
 
-    /// <summary>
-    /// How much better a unit does its work, such as "+16%". So whatever that is, one can compare it. Where there was nothing before, or the
-    /// unit is written in percent anyway, it is the gain.
-    /// </summary>
-    public static string OfRise(UnitModel unit, double before, double after)
-    {
-        var (less, more) = (Math.Min(before, after), Math.Max(before, after));
-        return less > 0 && !IsInPercent(unit)
-            ? $"+{Localization.Percent(Math.Round(100 * ((more / less) - 1)))}"
-            : OfGain(unit, after - before);
-    }
+    /// <summary>The same for the level that the player can buy now.</summary>
+    public static string OfNext(UnitModel unit) => OfGain(unit, unit.NextAbility - unit.Ability);
 
     /// <summary>The same for a place where the unit can be read already, such as "+24" or "−0.5 s".</summary>
     public static string InNumbers(UnitModel unit, double gain) =>
@@ -65,9 +62,6 @@ public static partial class AbilityText
     /// <summary>The number with its sign. Percent and seconds belong to it, other words don't.</summary>
     [GeneratedRegex(@"[+−]%?\{0\}(\s?(%|\p{L}{1,2}$))?")]
     private static partial Regex Number { get; }
-
-    /// <summary>The speed of a fleet that only a manager changes is sold nowhere, and has no text.</summary>
-    private static bool IsInPercent(UnitModel unit) => UnitKind.Find(unit.Type) != null && Template(unit).Contains('%');
 
     private static bool HasPicture(UnitModel unit) =>
         Fleet.WithSize(unit.Type) != null || Line.All.Any(line => line.Refinery.OrePerProduct == unit.Type);

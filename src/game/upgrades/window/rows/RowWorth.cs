@@ -35,7 +35,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason) = (false, "", null, null);
+            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason, row.IsNoteNeeded) = (false, "", null, null, false);
             return;
         }
 
@@ -48,7 +48,8 @@ internal sealed class RowWorth(UpgradeRow row) : View
         var reason = Reasons.FindForUnit(purchase);
 
         // What brings no coins yet makes something better. The row says so of a new vehicle.
-        row.Button.Reason = reason ?? (row.State == RowState.New ? null : new Reason(AbilityText.OfRise(unit, unit.Ability, unit.NextAbility)));
+        row.Button.Reason = reason ?? (row.State == RowState.New ? null : new Reason(AbilityText.OfNext(unit)));
+        row.IsNoteNeeded = reason != null;
         row.Goal = MissionReasons.FindPrize(purchase) is { } goal && goal != reason?.Text ? goal : "";
     }
 }

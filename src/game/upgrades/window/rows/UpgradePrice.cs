@@ -11,6 +11,8 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
+    private const float StressScale = 1.12f;
+    private const double StressDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
 
@@ -132,6 +134,9 @@ public sealed class UpgradePrice : PriceButton
             Sounds.RewardLanding.Play();
         }
     }
+
+    /// <summary>Points out what it says now, to somebody who buys on and on.</summary>
+    public void StressReason() => chip.Jump(StressScale, StressDuration).BackAndForth(4);
 
     protected override void SizeChanged()
     {

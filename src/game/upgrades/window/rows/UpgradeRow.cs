@@ -98,6 +98,12 @@ public sealed class UpgradeRow : Card
         set => foot.Note.Text = value;
     }
 
+    /// <summary>Whether nothing else says what the next step does.</summary>
+    public bool IsNoteNeeded
+    {
+        set => foot.Note.Alpha = value ? 1 : 0;
+    }
+
     /// <summary>How long the player still saves for it.</summary>
     public string Wait
     {
