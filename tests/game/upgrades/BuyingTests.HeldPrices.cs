@@ -65,33 +65,22 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody stops him, whatever it brings.</summary>
+    /// <summary>Nobody shall let go and find that he has paid for nothing. It says how he gets more of it.</summary>
     [Fact]
-    public void HeldPriceSellsUntilTheCoinsAreSpent()
-    {
-        Open(GoldMine);
-        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row is { Offer: not null, Button.BringsCoins: false });
-        var unit = row.Offer!;
-        Player.Coins = 6 * unit.UpgradeCost;
-        game.Hold(row.Button, 4);
-        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
-        Assert.Empty(game.Errors);
-    }
-
-    /// <summary>He has a second to let go. If he stays, he wants it.</summary>
-    [Fact]
-    public void HeldPriceRestsWhenItIsNoLongerGreen()
+    public void HeldPriceAsksForAnotherTapWhenItBringsNoMoreCoins()
     {
         Open(game.Get<Advice>().MostHelpful.Group);
         Player.Coins = 5000;
-        var price = BestRow.Button;
-        List<double> greens = [], others = [];
-        var isGreen = price.BringsCoins;
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => (isGreen ? greens : others).Add(game.Host.Clock.Time));
-        game.Get<Advice>().Changed.Add(() => isGreen = price.BringsCoins);
-        game.Hold(price, 8);
-        Assert.InRange(others[0] - greens[^1], 1, 2);
-        Assert.InRange(others.Count, 2, 12);
+        var (price, unit) = (BestRow.Button, BestRow.Offer!);
+        game.Hold(price, 1.6);
+        Assert.Equal(0, game.Get<Prospects>().GainOf(unit));
+        Assert.InRange(unit.UpgradeCost, 0, Player.Coins);
+        Assert.Contains("Tap for more", price.Texts());
+        var level = unit.Level;
+        game.Tap(price);
+        Assert.Equal(level + 1, unit.Level);
+        game.Play(2.5);
+        Assert.DoesNotContain("Tap for more", price.Texts());
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

@@ -73,9 +73,6 @@ public sealed class SWUIButton : Button
     /// <summary>Whoever holds it has to press again before it goes on.</summary>
     public void LetGo() => holder?.LetGo();
 
-    /// <summary>Whoever holds it has time to let go, and then it clicks slowly at first.</summary>
-    public void Rest(double seconds) => repeater?.Rest(seconds);
-
     /// <summary>It does something else from now on. Taps that follow in haste were meant for what it did before, and do nothing.</summary>
     public void ChangeMeaning() => deafUntil = Host.Current.Clock.RealTime + SecondsOfHaste;
 

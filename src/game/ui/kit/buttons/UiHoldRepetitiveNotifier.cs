@@ -10,13 +10,8 @@ namespace Shaftwell.Ui;
 public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
 {
     private Button? button;
-    private double pressed;
-    private double latest;
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
-
-    /// <summary>Waits for a while, and then begins slowly again.</summary>
-    public void Rest(double seconds) => pressed = latest = Host.Current.Clock.Time + seconds;
 
     public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer);
 
@@ -49,7 +44,8 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     private IEnumerator<Wait> HoldingProcessing(Pointer pointer)
     {
         var clock = Host.Current.Clock;
-        pressed = latest = clock.Time;
+        var pressed = clock.Time;
+        var latest = pressed;
 
         while (true)
         {
@@ -73,8 +69,8 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
                     pointer.ForgoClick();
                 }
 
-                HapticFeedback.TriggerLightImpact();
                 button.Click();
+                HapticFeedback.TriggerLightImpact();
             }
         }
     }

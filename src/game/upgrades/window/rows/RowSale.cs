@@ -7,22 +7,17 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// until the player's coins are spent. When the price is no longer green he has time to let go, and then it sells slowly: it never stops by
-/// itself, and nobody spends his coins unawares.
+/// for as long as that brings coins. Whatever else costs much asks for another tap, so that nobody spends his coins unawares.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    private const double SecondsToLetGo = 0.8;
-
-    /// <summary>More than a price takes that is worth it.</summary>
-    private const double SecondsToThink = 0.2;
-
-    /// <summary>Such a part of his coins he hardly feels.</summary>
+    /// <summary>Such a part of his coins the player hardly feels.</summary>
     private const double Trifle = 0.01;
 
-    /// <summary>Whether the finger that lies on the price has just bought something that was worth it.</summary>
-    private bool isOnARun;
+    /// <summary>Whether the finger that lies on the price has bought something.</summary>
+    private bool isHeld;
 
+    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -30,7 +25,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        row.Button.Control.OnPointerDown.Add(_ => isOnARun = false);
+        row.Button.Control.OnPointerDown.Add(_ => isHeld = false);
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -52,13 +47,10 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        var isWorthIt = row.Button.BringsCoins || unit.UpgradeCost < Trifle * Player.Coins;
-
-        if (isOnARun && !isWorthIt)
+        if (isHeld && Prospects.GainOf(unit) == 0 && unit.UpgradeCost > Trifle * Player.Coins)
         {
-            isOnARun = false;
-            row.Button.Control.Rest(SecondsToLetGo);
-            row.Button.StressReason();
+            row.Button.Control.LetGo();
+            row.Button.AskForTap();
             return;
         }
 
@@ -69,13 +61,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
-            isOnARun = isWorthIt;
-
-            if (!isWorthIt)
-            {
-                row.Button.Control.Rest(SecondsToThink);
-            }
-
+            isHeld = true;
             row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }

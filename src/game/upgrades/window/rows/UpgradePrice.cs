@@ -13,6 +13,7 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float StressScale = 1.12f;
     private const double StressDuration = 0.12;
+    private const double AskSeconds = 2;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
 
@@ -135,8 +136,13 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Points out what it says now, to somebody who buys on and on.</summary>
-    public void StressReason() => chip.Jump(StressScale, StressDuration).BackAndForth(4);
+    /// <summary>Tells a finger that stays on it how to buy on.</summary>
+    public void AskForTap()
+    {
+        (chip.Text, chip.Icon, chip.Active) = (Localization.GetTranslation("upgrade_tap_for_more"), null, true);
+        chip.Jump(StressScale, StressDuration).BackAndForth(4);
+        chip.Sequence().Wait(AskSeconds).Then(Show);
+    }
 
     protected override void SizeChanged()
     {
