@@ -116,7 +116,7 @@ public sealed class Loader : SceneObject
 
         // On a long way it first backs out of the cell, or it would drive through the walls.
         var detour = 0.24f * way * MathF.Sin(turn * MathF.PI);
-        machine.Yaw = turn * float.RadiansToDegrees(MathF.Atan2(Vehicle.X, Vehicle.Z));
+        machine.Yaw = turn * Vehicle.Yaw();
         machine.Position = (Vector3.UnitZ * ((push * 0.7f) - detour)) + (machine.Forward * way * turn * turn);
         arm.Pitch = -66 * lift;
         bucket.Pitch = (-29 * scoop) + (54 * lift) + (80 * tip);

@@ -51,17 +51,13 @@ internal sealed class RoofNumber : Part
         foreach (var (from, to) in Digits[index].Zip(Digits[index].Skip(1)))
         {
             var (middle, way) = ((from + to) / 2, to - from);
-            mesh.At(middle.X, 0, middle.Y, yaw: float.RadiansToDegrees(MathF.Atan2(way.X, way.Y)))
+            mesh.At(middle.X, 0, middle.Y, yaw: way.Yaw())
                 .Box(Thickness, 0.05f, way.Length() + (Thickness * 0.7f), Paint.Charcoal, 0);
         }
     }
 
     private sealed class Upright : Component, ILateUpdate
     {
-        public void LateUpdate()
-        {
-            var ahead = SceneObject.Parent!.WorldForward;
-            SceneObject.Yaw = -float.RadiansToDegrees(MathF.Atan2(ahead.X, ahead.Z));
-        }
+        public void LateUpdate() => SceneObject.Yaw = -SceneObject.Parent!.WorldForward.Yaw();
     }
 }

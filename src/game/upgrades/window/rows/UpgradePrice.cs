@@ -11,8 +11,6 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
-    private const float StressScale = 1.12f;
-    private const double StressDuration = 0.12;
     private const double AskSeconds = 2;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
@@ -140,7 +138,7 @@ public sealed class UpgradePrice : PriceButton
     public void AskForTap()
     {
         (chip.Text, chip.Icon, chip.Active) = (Localization.GetTranslation("upgrade_tap_for_more"), null, true);
-        chip.Jump(StressScale, StressDuration).BackAndForth(4);
+        chip.Jump(CallScale, CallDuration).BackAndForth(4);
         chip.Sequence().Wait(AskSeconds).Then(Show);
     }
 
