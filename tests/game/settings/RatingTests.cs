@@ -103,16 +103,16 @@ public sealed class RatingTests : RestartTests
         Assert.DoesNotContain("Contact us", game.Texts());
     }
 
-    /// <summary>Something begins just after the chest, before the question.</summary>
+    /// <summary>Something begins just after the chest, before the question. In a window the player may take his time.</summary>
     [Theory]
-    [InlineData("lesson")]
-    [InlineData("film")]
-    [InlineData("reward")]
-    [InlineData("purchase")]
-    [InlineData("popup")]
-    [InlineData("window")]
-    [InlineData("finger")]
-    public void QuestionWaitsUntilThePlayerIsFree(string what)
+    [InlineData("lesson", 10)]
+    [InlineData("film", 10)]
+    [InlineData("reward", 10)]
+    [InlineData("purchase", 240)]
+    [InlineData("popup", 240)]
+    [InlineData("window", 240)]
+    [InlineData("finger", 10)]
+    public void QuestionWaitsUntilThePlayerIsFree(string what, double seconds)
     {
         WaitIsOver();
         using var game = Start();
@@ -120,7 +120,7 @@ public sealed class RatingTests : RestartTests
         ClaimChest(game);
         game.Play(0.5);
         var end = Begin(game, what);
-        game.Play(10);
+        game.Play(seconds, 0.25);
         Assert.False(IsAsked(game));
         end();
         Play(game, minutes: 2);

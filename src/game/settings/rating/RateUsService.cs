@@ -14,6 +14,7 @@ namespace Shaftwell.Settings;
 public sealed class RateUsService(
     CoroutineProvider coroutineProvider,
     OpenWindowSignal openWindowSignal,
+    IMiningWindowService windowService,
     ShowNativeRateUsSignal showNativeRateUsSignal,
     CustomRateUsPopupSignal customRateUsPopupSignal,
     ChestSignal chestSignal,
@@ -175,7 +176,8 @@ public sealed class RateUsService(
             yield break;
         }
 
-        yield return Wait.Until(() => playTime.IsPlayerFree);
+        // For lessons he is also free when he leaves a window open for long.
+        yield return Wait.Until(() => playTime.IsPlayerFree && windowService.GetOpenWindowsCount(WindowLayers.All) == 0);
         playTime.Begin();
 
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
