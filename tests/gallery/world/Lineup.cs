@@ -128,14 +128,14 @@ public sealed class Lineup : SceneObject
         from purchases in new[] { 0, 3, 6, 9, 10, 15, 21, 48 }
         select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: 0));
 
-    /// <summary>The refinery of each tier, a row each, while it learns to work faster.</summary>
+    /// <summary>The furnace and the refinery of each tier, a row each, while they learn to work faster.</summary>
     public static Lineup Refineries(Palette palette) => new(
         8,
         new Vector2(19, 20),
         -26,
-        from tier in Enumerable.Range(1, Building.Tiers)
+        from tier in Enumerable.Range(0, Building.Tiers + 1)
         from purchases in new[] { 0, 2, 4, 6, 9, 12, 16, 24 }
-        select Equipped(new Refinery(palette, tier), purchases, tiers: 0));
+        select Equipped(tier == 0 ? new Smelter(palette) : new Refinery(palette, tier), purchases, tiers: purchases / 4));
 
     private static SceneObject Equipped(SceneObject thing, int purchases, int tiers)
     {

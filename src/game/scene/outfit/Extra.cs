@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns there is more
-/// of it, and what is there keeps its colours. Only when all its storeys stand gold takes the place of white, and at last of all light colours.
+/// of it, and what is there keeps its colours. Only when all its storeys stand gold takes the place of white.
 /// </summary>
 public class Extra : Part
 {
@@ -96,7 +96,7 @@ public class Extra : Part
 
         turns = newTurns;
         Active = turns > 0;
-        var mesh = build(Math.Clamp(turns, 1, storeys)).Gild(Math.Clamp(turns - storeys, 0, Repainting.MostGoldLayers));
+        var mesh = build(Math.Clamp(turns, 1, storeys)).Gild(turns > storeys ? 1 : 0);
         var model = Get<Model>()!;
 
         if (mesh.Attachments.Count == 0)
