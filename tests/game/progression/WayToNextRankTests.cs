@@ -159,6 +159,21 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Fact]
+    public void ButtonOfTheRoadTellsItsNameOnlyToWhoeverSeesItFirst()
+    {
+        const string name = "Road of ranks";
+
+        using (var later = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}"""))
+        {
+            Assert.DoesNotContain(name, later.Play(7).Texts());
+        }
+
+        game.Play(7);
+        Player.Level = 2;
+        game.PlayUntilThereIs(name);
+    }
+
+    [Fact]
     public void WhoTapsOnTheWayIsThereSooner()
     {
         FillBar();

@@ -9,6 +9,7 @@ namespace Shaftwell.Progression;
 public sealed class MapButtonView(RoundButton button) : StartedView
 {
     [Inject] public Debuts Debuts { get; set; } = null!;
+    [Inject] public AppStateModel AppState { get; set; } = null!;
 
     protected override void InitHandler()
     {
@@ -21,7 +22,11 @@ public sealed class MapButtonView(RoundButton button) : StartedView
         button.Active = true;
         button.AnimateScale(1).From(Vector3.Zero).Over(0.5).With(Ease.OutBack);
 
-        // Upright, the player's counters reach nearly to it.
-        NameTag.Show(button, "rank_map_title", height: -70);
+        // Whoever finds it there when the game starts knows it.
+        if (!AppState.IsCovered)
+        {
+            // Upright, the player's counters reach nearly to it.
+            NameTag.Show(button, "rank_map_title", height: -70);
+        }
     }
 }
