@@ -30,8 +30,8 @@ internal static class Finger
         game.Play(seconds);
     }
 
-    /// <summary>Puts the finger on an element and lifts it so many pixels to the right of it.</summary>
-    public static void Drag(this GameRun game, Element element, float pixels)
+    /// <summary>Puts the finger on an element and lifts it so many pixels to the right of it, or below.</summary>
+    public static void Drag(this GameRun game, Element element, float pixels, float down = 0)
     {
         const int steps = 20;
         var start = game.MiddleOf(element);
@@ -39,7 +39,7 @@ internal static class Finger
 
         for (var i = 0; i < steps; i++)
         {
-            game.Host.Input.TouchMove(0, start + new Vector2(pixels * i / steps, 0));
+            game.Host.Input.TouchMove(0, start + new Vector2(pixels, down) * i / steps);
             game.Host.Step(Frame);
         }
 

@@ -43,6 +43,38 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(0, list.Scrolled, 0.01f);
     }
 
+    [Theory]
+    [InlineData(700)]
+    [InlineData(790)]
+    public void ListRestsWhereARowBegins(float height)
+    {
+        var list = new RowList { Size = new Vector2(900, height) };
+        List<Element> rows = [.. Enumerable.Range(0, 12).Select(static i => new Element { Height = i == 3 ? 72 : 168 })];
+        rows.ForEach(list.Content.Add);
+        game.Host.Scene.Add(new CanvasLayer { Content = { list } });
+        AssertRests("at first");
+
+        foreach (var pixels in new[] { -30, 90, -250, 400 })
+        {
+            game.Drag(list, 0, pixels);
+            AssertRests($"dragged by {pixels}");
+        }
+
+        foreach (var row in rows.Concat(rows.AsEnumerable().Reverse()))
+        {
+            list.ShowWhole(row);
+            AssertRests($"row {rows.IndexOf(row)}");
+            Assert.True(list.Covers(row));
+        }
+
+        void AssertRests(string after)
+        {
+            game.Play(3);
+            var edge = Area.Of(list).High.Y;
+            Assert.True(rows.Exists(row => MathF.Abs(edge - Area.Of(row).High.Y - 24) < 1), after);
+        }
+    }
+
     [Fact]
     public void PicturesAreFoundByTheirNames()
     {

@@ -63,10 +63,10 @@ public class ScrollView : Element
     public Event Moved { get; } = new();
 
     /// <summary>How far the content can move.</summary>
-    internal float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
+    protected internal virtual float Range => MathF.Max(0, LengthOf(Content) - LengthOf(this));
 
     /// <summary>How far the content has been moved up or to the right; to the left is negative.</summary>
-    internal float Distance
+    protected internal float Distance
     {
         get => Along(Content.Offset);
         set
@@ -91,10 +91,14 @@ public class ScrollView : Element
     public void Show(Element element) =>
         Distance = Math.Clamp(Distance + FindWayTo(element), LeastDistance, LargestDistance);
 
+    /// <summary>Finds where it comes to rest. That is anywhere, unless something in it shall not be cut.</summary>
+    /// <param name="distance">How far the content would have been moved.</param>
+    protected internal virtual float FindRest(float distance) => distance;
+
     /// <summary>How far the content has to move for an element of it to be seen as a whole.</summary>
     /// <param name="element">The element.</param>
     /// <param name="margin">How much is seen around it.</param>
-    protected float FindWayTo(Element element, float margin = 0)
+    protected virtual float FindWayTo(Element element, float margin = 0)
     {
         LayOut();
         var corner = element.LowerLeft - LowerLeft;

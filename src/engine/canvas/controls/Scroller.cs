@@ -13,6 +13,9 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     /// <summary>What is left of the speed after a second.</summary>
     private const float SpeedLeft = 0.135f;
 
+    /// <summary>How far it rolls at a speed, in seconds: what is left of it adds up to that.</summary>
+    private const float RollSeconds = 0.5f;
+
     private const float SlowestSpeed = 12;
     private const float SpringPace = 14;
 
@@ -50,7 +53,14 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
         }
     }
 
-    public void DragEnd(Pointer pointer) => isDragged = false;
+    public void DragEnd(Pointer pointer)
+    {
+        isDragged = false;
+
+        // It rolls a little less or more, and so ends where it may rest.
+        var end = WithinEnds(view.Distance + (Speed * RollSeconds));
+        Speed += (view.FindRest(end) - end) / RollSeconds;
+    }
 
     public void Scroll(Pointer pointer, float amount)
     {
@@ -60,11 +70,11 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
         }
     }
 
-    /// <summary>Goes on by so many units, softly.</summary>
+    /// <summary>Goes on by about so many units, softly, to where it may rest.</summary>
     public void Glide(float distance)
     {
         Speed = 0;
-        wayToGo += distance;
+        wayToGo = view.FindRest(WithinEnds(view.Distance + wayToGo + distance)) - view.Distance;
     }
 
     public void Stop()
@@ -105,7 +115,7 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
 
         if (MathF.Abs(Speed) < SlowestSpeed)
         {
-            Speed = 0;
+            Glide(0);
         }
     }
 
@@ -124,9 +134,11 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
 
         var step = MathF.Abs(wayToGo) < 0.5f ? wayToGo : wayToGo * MathF.Min(1, seconds * GlidePace);
         wayToGo -= step;
-        view.Distance = Math.Clamp(view.Distance + step, view.LeastDistance, view.LargestDistance);
+        view.Distance = WithinEnds(view.Distance + step);
     }
 
     /// <summary>How far the content lies beyond one of its ends.</summary>
-    private float Beyond() => view.Distance - Math.Clamp(view.Distance, view.LeastDistance, view.LargestDistance);
+    private float Beyond() => view.Distance - WithinEnds(view.Distance);
+
+    private float WithinEnds(float distance) => Math.Clamp(distance, view.LeastDistance, view.LargestDistance);
 }

@@ -7,7 +7,7 @@ namespace Shaftwell.Upgrades;
 /// A row for each thing that a building sells: its upgrades, and below them what comes with its next tier, or a warehouse's
 /// vehicles.
 /// </summary>
-internal sealed class UpgradeList : PaperList
+internal sealed class UpgradeList : RowList
 {
     private const float PriceSwell = 1.15f;
     private const double RowDuration = 0.3;
@@ -19,9 +19,6 @@ internal sealed class UpgradeList : PaperList
     private readonly TierHead head;
     private readonly NextTierView nextTier;
 
-    /// <summary>Leaves room for what the first price promises on its upper edge.</summary>
-    private readonly Column rows = new() { Spacing = 8, Padding = new Edges(0, 18, 0, 0) };
-
     /// <summary>Lies over rows that have just come. Who taps there twice means what has brought them, and buys nothing else.</summary>
     private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
@@ -30,7 +27,6 @@ internal sealed class UpgradeList : PaperList
     public UpgradeList(TierHead head, NextTierView nextTier)
     {
         (this.head, this.nextTier) = (head, nextTier);
-        Content.Add(rows);
         Add(cover);
         Add(new WayToRow(this));
         nextTier.Changed.Add(ShowNextTier);
@@ -42,9 +38,9 @@ internal sealed class UpgradeList : PaperList
         get
         {
             // It is asked for in each frame.
-            for (var i = 0; i < rows.Children.Count; i++)
+            for (var i = 0; i < Content.Children.Count; i++)
             {
-                if (rows.Children[i] is UpgradeRow { IsAdvised: true } row)
+                if (Content.Children[i] is UpgradeRow { IsAdvised: true } row)
                 {
                     return row;
                 }
@@ -54,7 +50,7 @@ internal sealed class UpgradeList : PaperList
         }
     }
 
-    private IEnumerable<UpgradeRow> Rows => rows.Children.OfType<UpgradeRow>();
+    private IEnumerable<UpgradeRow> Rows => Content.Children.OfType<UpgradeRow>();
 
     /// <summary>The row that sells a unit, if it is here.</summary>
     public UpgradeRow? Find(UnitModel unit) => Rows.FirstOrDefault(row => row.Offer == unit);
@@ -71,7 +67,7 @@ internal sealed class UpgradeList : PaperList
         {
             nextTierHeader = new UiTierHeaderSlot { TierLevelText = tier + 1 };
             nextTierHeader.Add(new Button(TapNextTier));
-            rows.Add(nextTierHeader);
+            Content.Add(nextTierHeader);
 
             foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
             {
@@ -96,7 +92,7 @@ internal sealed class UpgradeList : PaperList
             var offer = new UiWarehouseUpgradesSlot(row);
             offer.Refresh(slot);
             row.OfferFrom(offer);
-            rows.Add(row);
+            Content.Add(row);
             row.OfferChanged.Add(row.Button.Control.ChangeMeaning);
         }
 
@@ -158,17 +154,17 @@ internal sealed class UpgradeList : PaperList
 
     private void Clear()
     {
-        rows.DestroyChildren();
+        Content.DestroyChildren();
         nextTierHeader = null;
     }
 
     private UpgradeRow AddUpgrade(UnitModel unit, int tier, bool isLocked)
     {
-        var row = new UpgradeRow { Tone = RowTones[rows.Children.Count % RowTones.Length] };
+        var row = new UpgradeRow { Tone = RowTones[Content.Children.Count % RowTones.Length] };
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(tier, unit, isLocked);
         row.OfferFrom(slot);
-        rows.Add(row);
+        Content.Add(row);
         return row;
     }
 

@@ -6,7 +6,7 @@ namespace Shaftwell.Ui;
 public class PaperList : ScrollView
 {
     /// <summary>More would make the last row look as if it were not for sale.</summary>
-    private const float FadeHeight = 24;
+    protected const float FadeHeight = 24;
 
     private readonly Graphic above = new()
     {
@@ -21,7 +21,12 @@ public class PaperList : ScrollView
     };
 
     public PaperList()
-        : base(new Column { Spacing = 12, Padding = new Edges(4, 6, 4, 20) })
+        : this(new Column { Spacing = 12, Padding = new Edges(4, 6, 4, 20) })
+    {
+    }
+
+    protected PaperList(Column content)
+        : base(content)
     {
         Add(above);
         Add(below);
