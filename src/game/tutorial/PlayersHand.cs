@@ -3,7 +3,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Tutorial;
 
-/// <summary>What the player does just now: he taps, sees what that has done, or uses a window.</summary>
+/// <summary>What the player does just now: he taps, sees what that has done, uses a window or pays.</summary>
 public sealed class PlayersHand
 {
     /// <summary>In which he sees what his tap has done, thinks, or goes on to the next window.</summary>
@@ -24,11 +24,13 @@ public sealed class PlayersHand
     private const double SecondsToThink = 30;
 
     private bool hasWindow;
+    private bool isElsewhere;
     private double opened;
     private double lastAct = double.NegativeInfinity;
     private double called = double.NegativeInfinity;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
 
     /// <summary>Whether his finger is up, and a moment has passed.</summary>
     public bool IsAtRest => RestsFor(SecondsToLift);
@@ -46,6 +48,10 @@ public sealed class PlayersHand
         : Now < opened + LongestAtAWindow ? double.PositiveInfinity
         : SecondsToThink;
 
+    /// <summary>Whoever pays in a store may look for his card for minutes, and no window need be open behind it.</summary>
+    [PostConstruct]
+    public void FollowOutsideWork() => OutsideWorkSignal.Add(isBusy => isElsewhere = isBusy);
+
     /// <summary>Something new calls him that he will tap soon. Nobody steps in between.</summary>
     public void Expect() => called = Now;
 
@@ -62,7 +68,7 @@ public sealed class PlayersHand
         {
             opened = lastAct = Now;
         }
-        else if (IsTapping)
+        else if (IsTapping || isElsewhere)
         {
             lastAct = Now;
         }

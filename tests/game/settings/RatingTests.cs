@@ -178,13 +178,11 @@ public sealed class RatingTests : RestartTests
                 game.Get<ChestRewardCollectionModel>().IsRewardingNow = true;
                 return () => game.Get<ChestRewardCollectionModel>().IsRewardingNow = false;
             case "purchase":
-                game.Open<ShopView>();
                 game.Get<IAPService>().Purchase("gems_small");
                 return () =>
                 {
                     game.Tap("Cancel");
                     game.Tap("OK");
-                    game.Close(WindowLayers.Window);
                 };
             case "window":
                 game.Open<StaffCollectionView>();
