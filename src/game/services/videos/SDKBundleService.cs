@@ -42,9 +42,6 @@ public sealed class SDKBundleService(
     /// <summary>A video was watched to its reward; raised before whoever asked for it hears so.</summary>
     public Event RewardEvent { get; } = new();
 
-    /// <summary>Whether a video is on the screen, or has not paid yet.</summary>
-    public bool IsShowing { get; private set; }
-
     /// <summary>Whether videos can come at all just now.</summary>
     public bool IsReachable => Ads.IsReachable;
 
@@ -149,23 +146,16 @@ public sealed class SDKBundleService(
             StateMachine(Flags.ModulesFailed);
             Journal.Error(error);
         });
-        Ads.RewardedVideoShown.Add(RewardedVideoShown);
+        Ads.RewardedVideoShown.Add(ShowEvent.Raise);
         Ads.RewardedVideoRewardUser.Add(() => hasReward = true);
         Ads.RewardedVideoFailedToShow.Add(RewardedVideoFailedToShow);
         Ads.RewardedVideoClosed.Add(RewardedVideoClosed);
-    }
-
-    private void RewardedVideoShown()
-    {
-        IsShowing = true;
-        ShowEvent.Raise();
     }
 
     private void RewardedVideoFailedToShow()
     {
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {supply.AdUnit}");
         supply.LoadVideo();
-        IsShowing = false;
         TakeCallback()?.Invoke(false);
 
         // Whoever hears that may have asked for the next one already.
@@ -178,7 +168,6 @@ public sealed class SDKBundleService(
     private IEnumerator<Wait> Answer(Action<bool>? watched, bool isEarned)
     {
         yield return Wait.RealSeconds(PauseBeforeReward);
-        IsShowing = callback != null;
 
         if (isEarned)
         {
