@@ -42,12 +42,12 @@ public sealed class IncomeTests
     }
 
     [Theory]
-    [InlineData(2000, 2000, 7, 2 * 3 * 250 / 4)] // two dumpers come three times a minute each, four ore are a bar
-    [InlineData(100, 2000, 7, 100 / 4)] // the mine gives less
-    [InlineData(2000, 120, 7, 120 / 4)] // the refinery takes less
-    [InlineData(2000, 2000, 1, 2 * 40)] // a single lorry comes twice a minute
-    [InlineData(2000, 2000, 0, 0)]
-    public void NarrowestLinkOfTheGoldLineDecides(double mine, double refinery, int lorries, double bars)
+    [InlineData(2000, 2000, 7, 2 * 3 * 250 / 4, UpgradeGroups.GoldMineWarehouse)] // two dumpers come three times a minute each, four ore are a bar
+    [InlineData(100, 2000, 7, 100 / 4, UpgradeGroups.GoldMine)]
+    [InlineData(2000, 120, 7, 120 / 4, UpgradeGroups.GoldRefinery)]
+    [InlineData(2000, 2000, 1, 2 * 40, UpgradeGroups.GoldMineWarehouse)] // a single lorry comes twice a minute
+    [InlineData(2000, 2000, 0, 0, UpgradeGroups.GoldMine)] // nobody sells anything: he begins at the mine
+    public void NarrowestLinkOfTheGoldLineDecides(double mine, double refinery, int lorries, double bars, UpgradeGroups narrowest)
     {
         using var run = new GameRun();
         var income = run.Get<SoftCurrencyIncomeModel>();
@@ -58,6 +58,8 @@ public sealed class IncomeTests
         Assert.Equal(income.IncomePerMinute, income.GetProdLineIncome(BuildingsGroups.GoldGroup));
         Assert.Equal(income.IncomePerMinute, income.GetProdLineIncome(BuildingsGroups.ExchangeGroup));
         Assert.Equal(0, income.GetProdLineIncome(BuildingsGroups.RubyGroup));
+        Assert.Equal(narrowest, income.FindBottleneck(Line.Gold).Group);
+        Assert.Equal(income.IncomePerMinute, Line.Gold.Chain.Min(income.MostOf), 6);
     }
 
     [Fact]

@@ -109,6 +109,23 @@ public sealed partial class BuyingTests
         Assert.False(tab.IsAdvised);
     }
 
+    /// <summary>So whoever buys something that brings no coins yet sees what it is good for.</summary>
+    [Fact]
+    public void TabsTellWhatEachBuildingLetsThrough()
+    {
+        Open(GoldMine);
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var notes = game.Host.Scene.All<TabToggleResizeable>().Select(static tab => tab.Note!).ToList();
+        var before = notes[0].Text;
+        game.Unit(UpgradeTypes.GoldMineExcavatorBw).Level++;
+        game.Play(1);
+
+        Assert.NotEqual(before, notes[0].Text);
+        Assert.Equal(Line.Gold.Chain.Select(building => AbilityText.PerMinute(income.MostOf(building))), notes.Select(static note => note.Text));
+        var marked = Array.IndexOf(Line.Gold.Chain, income.FindBottleneck(Line.Gold));
+        Assert.All(notes.Index(), note => Assert.Equal(note.Index == marked, note.Item.Box == notes[marked].Box));
+    }
+
     /// <summary>The arrow over the site leads elsewhere then, and a second one would only confuse.</summary>
     [Fact]
     public void NoTabHasAnArrowWhileTheExchangeHelpsMost()

@@ -5,7 +5,7 @@ public sealed class GoldLineModel(Line line, IAbilities units) : ProductionLineM
 {
     public MiniMineLineModel MiniMineProductionLine { get; } = new(units);
 
-    protected override double DeliveredOrePerMinute => base.DeliveredOrePerMinute + MiniMineProductionLine.OrePerMinute;
+    protected override double OtherOrePerMinute => MiniMineProductionLine.OrePerMinute;
 
     protected override double JudgedOrePerMinute => base.JudgedOrePerMinute + MiniMineProductionLine.JudgedOrePerMinute;
 }

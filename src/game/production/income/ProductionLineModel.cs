@@ -55,22 +55,27 @@ public class ProductionLineModel
         ProductTransport.VehiclesPerMinute);
 
     /// <summary>The building that lets the least through: its upgrades help most.</summary>
-    public Building Bottleneck =>
-        LacksLorries ? Line.Warehouse
-        : RefineryOrePerMinute <= DeliveredOrePerMinute ? Line.Refinery
-        : MineOrePerMinute <= OreTransport.MostPerMinute ? Line.Mine
-        : Line.Warehouse;
+    public Building Bottleneck => new[] { Line.Refinery, Line.Mine, Line.Warehouse }.MinBy(MostOf)!;
 
     /// <summary>Whether more would be sold if lorries fetched more.</summary>
     public bool LacksLorries => ProductTransport.MostPerMinute < MaxRefinedOrePerMin;
 
-    /// <summary>What the refinery gets.</summary>
-    protected virtual double DeliveredOrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute);
+    /// <summary>What the refinery gets from elsewhere.</summary>
+    protected virtual double OtherOrePerMinute => 0;
 
     protected virtual double JudgedOrePerMinute => Narrowest(MineOrePerMinute, OreTransport.VehiclesPerMinute);
 
     /// <summary>The products that the refinery makes of that.</summary>
     private double MaxRefinedOrePerMin => Math.Min(DeliveredOrePerMinute, RefineryOrePerMinute) / OrePerProduct;
+
+    /// <summary>What the refinery gets.</summary>
+    private double DeliveredOrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute) + OtherOrePerMinute;
+
+    /// <summary>The coins per minute that the line would earn if one of its buildings alone held it up.</summary>
+    public double MostOf(Building building) => CoinsPerProduct *
+        (building == Line.Mine ? (MineOrePerMinute + OtherOrePerMinute) / OrePerProduct
+        : building == Line.Refinery ? RefineryOrePerMinute / OrePerProduct
+        : Math.Min((OreTransport.MostPerMinute + OtherOrePerMinute) / OrePerProduct, ProductTransport.MostPerMinute));
 
     /// <summary>What a line earns. Two of them have ways of their own.</summary>
     public static ProductionLineModel Of(Line line, IAbilities units) =>

@@ -56,6 +56,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public Building FindBottleneck(Line line) =>
         Find(line.Group) is { IncomePerMin: > 0 } model ? model.Bottleneck : line.Mine;
 
+    /// <summary>How many coins a minute a building of a line lets through.</summary>
+    public double MostOf(Building building) => Find(building.Line!.Group)?.MostOf(building) ?? 0;
+
     /// <summary>Whether a line would earn more if its lorries fetched more.</summary>
     public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
 

@@ -13,11 +13,13 @@ internal sealed class BuildingTabs
 
     private readonly WindowFrame frame;
     private readonly TabToggleResizeable[] tabs;
+    private readonly BuildingFlow[] flows;
     private Building[] line = Line.Gold.Chain;
 
     public BuildingTabs(WindowFrame frame)
     {
         this.frame = frame;
+        flows = Array.ConvertAll(line, static _ => new BuildingFlow());
         tabs = [.. line.Select((_, i) => CreateTab(i))];
         Array.ForEach(tabs, frame.Tabs.Add);
     }
@@ -44,6 +46,7 @@ internal sealed class BuildingTabs
             var look = BuildingLook.Of(line[i].Group);
             tabs[i].Icon = look.Icon;
             tabs[i].Text = look.TabText;
+            flows[i].Building = line[i];
         }
 
         tabs[place].IsChosen = true;
@@ -62,7 +65,7 @@ internal sealed class BuildingTabs
 
     private TabToggleResizeable CreateTab(int index)
     {
-        var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth) };
+        var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth), Note = flows[index].Chip };
         tab.Control.Changed.Add(isChosen =>
         {
             if (isChosen)

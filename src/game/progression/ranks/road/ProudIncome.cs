@@ -1,6 +1,6 @@
+using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -43,7 +43,7 @@ internal sealed class ProudIncome : Element
 
     /// <param name="share">How much of it is counted.</param>
     public void Show(float share) =>
-        figures.Text = $"{StringHelper.ToIdleFormat(income * share)}/{Localization.GetTranslation("profit_per_min_text")}";
+        figures.Text = AbilityText.PerMinute(income * share);
 
     public void Rejoice()
     {

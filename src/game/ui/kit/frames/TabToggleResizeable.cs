@@ -14,6 +14,7 @@ public sealed class TabToggleResizeable : Graphic
 
     private readonly Image icon = new() { Size = new Vector2(76) };
     private readonly Label label = new() { Style = Letters.Name };
+    private readonly Column words = new() { Along = Placing.Middle, Across = Placing.Middle };
     private readonly Image padlock = new()
     {
         Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(12, -2),
@@ -37,6 +38,7 @@ public sealed class TabToggleResizeable : Graphic
 
     public TabToggleResizeable()
     {
+        words.Add(label);
         icon.Add(padlock);
         icon.Add(advice);
         advice.Add(new Pulse { Largest = 1.3f, SwellTime = 0.5 });
@@ -44,8 +46,8 @@ public sealed class TabToggleResizeable : Graphic
         Add(Control);
         Add(new Row
         {
-            Anchor = Anchor.Fill, Padding = new Edges(12, 0, 12, 4), Spacing = 10, Along = Placing.Middle,
-            Content = { icon, label },
+            Anchor = Anchor.Fill, Padding = new Edges(12, 0, 12, 10), Spacing = 8, Along = Placing.Middle,
+            Content = { icon, words },
         });
         Add(alarm);
         Add(lockArea);
@@ -54,6 +56,18 @@ public sealed class TabToggleResizeable : Graphic
     }
 
     public Toggle Control { get; } = new();
+
+    /// <summary>Stands below its name, which leaves room for it.</summary>
+    public Chip? Note
+    {
+        get;
+        init
+        {
+            field = value;
+            words.Add(value!);
+            OnValueChanged(IsChosen, immediate: true);
+        }
+    }
 
     /// <summary>Its width while it is chosen, and while it is not. With equal ones it always shows its name.</summary>
     public (float Chosen, float Waiting) Widths
@@ -124,8 +138,8 @@ public sealed class TabToggleResizeable : Graphic
     {
         Look = isChosen ? Chosen : Waiting;
         label.Active = isChosen || Widths.Chosen == Widths.Waiting;
-        label.Style = isChosen ? Letters.Name : WaitingName;
-        var size = isChosen ? new Vector2(Widths.Chosen, 98) : new Vector2(Widths.Waiting, 90);
+        label.Style = (isChosen ? Letters.Name : WaitingName) with { Size = Note == null ? 42 : 36 };
+        var size = isChosen ? new Vector2(Widths.Chosen, 104) : new Vector2(Widths.Waiting, 96);
 
         if (immediate || !IsActive)
         {

@@ -11,7 +11,7 @@ public sealed class Reasons(MissionReasons missions, Advice advice)
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
         ?? (purchase.Gain >= 1
-            ? new(AbilityText.PerMinute(purchase.Gain), Icons.Coin)
+            ? new(AbilityText.OfIncome(purchase.Gain), Icons.Coin)
             : missions.FindPresent(purchase) ?? FindTier(purchase));
 
     /// <summary>What bears the arrow and brings no coins leads to a next tier.</summary>
