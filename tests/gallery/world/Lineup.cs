@@ -126,7 +126,7 @@ public sealed class Lineup : SceneObject
         -26,
         from tier in Enumerable.Range(1, Building.Tiers)
         from purchases in new[] { 0, 3, 6, 9, 10, 15, 21, 48 }
-        select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: 0));
+        select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: purchases / 9));
 
     /// <summary>The furnace and the refinery of each tier, a row each, while they learn to work faster.</summary>
     public static Lineup Refineries(Palette palette) => new(

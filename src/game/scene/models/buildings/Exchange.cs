@@ -1,4 +1,5 @@
 using Engine.Picture;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -8,6 +9,9 @@ public sealed class Exchange : Structure
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawStall, DrawOffice, DrawTemple, DrawPalace];
 
     private const int CoinsInShower = 9;
+
+    /// <summary>So many tiers three upgrades have.</summary>
+    private const int Prizes = 3 * Building.Tiers;
 
     private static readonly (float Radius, float Height)[] Coins =
         [(1.2f, 6.4f), (1.2f, 11.6f), (1.7f, 11.6f), (1.8f, 14.4f)];
@@ -29,6 +33,7 @@ public sealed class Exchange : Structure
         Coin.Add(new Sway(Vector3.UnitY, 28, 5.2f));
         Coin.Add(leap);
         Coin.Add(shower);
+        Coin.Add(new Extra(1, Prizes, tiers => SharedMesh.Of(DrawRays, (radius, tiers))) { IsPrize = true, Room = Vector3.Zero });
         Add(Coin);
         this.Equip(ExchangeFittings.Of(palette, tier));
     }
@@ -153,6 +158,15 @@ public sealed class Exchange : Structure
         }
 
         hall.At(0, 6.5f, -0.9f).Rotunda(palette, 2.5f);
+    }
+
+    /// <summary>With each tier that is complete the coin shines farther.</summary>
+    private static void DrawRays(MeshBuilder mesh, (float Radius, int Tiers) key)
+    {
+        foreach (var ray in mesh.At(0, 0, -0.2f, pitch: 90).Ring(10, key.Radius))
+        {
+            ray.At(0, 0, 0, pitch: 90).Lathe([(key.Radius * 0.4f, 0), (0, key.Radius + (key.Tiers * 0.15f))], Paint.Gold, 4);
+        }
     }
 
     private static void DrawCoin(MeshBuilder mesh, (Palette Palette, float Radius) key)

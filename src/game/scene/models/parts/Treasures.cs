@@ -55,17 +55,8 @@ internal static class Treasures
         }
     }
 
-    /// <summary>Piles of coins in a row along z.</summary>
-    public static void CoinPiles(this MeshBuilder mesh, Palette palette, params ReadOnlySpan<int> heights)
-    {
-        for (var i = 0; i < heights.Length; i++)
-        {
-            mesh.At((i % 2) * 0.9f, 0, i * 0.8f).CoinPile(palette, heights[i]);
-        }
-    }
-
     /// <summary>Coins upon each other, drawn as one pillar with dark joints.</summary>
-    private static void CoinPile(this MeshBuilder mesh, Palette palette, int count)
+    public static void CoinPile(this MeshBuilder mesh, Palette palette, int count)
     {
         const float radius = 0.42f, thickness = 0.18f;
         Span<(float Radius, float Height)> profile = stackalloc (float, float)[(count * 2) + 1];

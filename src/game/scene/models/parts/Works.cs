@@ -55,21 +55,27 @@ internal static class Works
         mesh.At(0, 0.3f, radius + 0.12f).Ladder(height);
     }
 
-    /// <summary>White rooms upon each other, which lift something into sight.</summary>
-    /// <returns>The roof of the last one.</returns>
-    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink ledge)
+    /// <summary>A tower that lifts something into sight.</summary>
+    /// <returns>Its roof.</returns>
+    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall)
     {
         const float height = 1.6f;
 
-        for (var i = 0; i < count; i++)
+        if (count == 0)
         {
-            var floor = mesh.At(0, i * height, 0);
-            floor.Box(width, height - 0.1f, width * 0.8f, Paint.White, 0.1f);
-            floor.At(0, 0.25f, width * 0.4f).Window(width * 0.5f, 0.8f);
-            floor.At(0, height - 0.3f, 0).Box(width + 0.4f, 0.3f, (width * 0.8f) + 0.4f, ledge, 0.08f);
+            return mesh;
         }
 
-        return mesh.At(0, count * height, 0);
+        mesh.Box(width, count * height, width, wall, 0.14f);
+
+        for (var i = 0; i < count; i++)
+        {
+            mesh.At(0, 0.4f + (i * height), width / 2).Window(width * 0.5f, 0.8f);
+        }
+
+        var roof = mesh.At(0, count * height, 0);
+        roof.Box(width + 0.5f, 0.4f, width + 0.5f, Paint.White, 0.1f);
+        return roof.At(0, 0.4f, 0);
     }
 
     public static void Ladder(this MeshBuilder mesh, float height, Ink? ink = null)
