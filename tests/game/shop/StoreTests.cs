@@ -146,6 +146,23 @@ public sealed class StoreTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A store may take its time, and the player goes on meanwhile.</summary>
+    [Fact]
+    public void WhatIsPaidWhileAChestIsOpenComesAfterIt()
+    {
+        using var game = Start();
+        game.Get<IAPService>().Purchase("gems_small");
+        game.Get<IMiningRewardService>().AddReward(
+            new AnimatedChestReward(ChestTypes.Custom, [new CurrencyReward(1, CurrencyType.Hard)]), resolve: true, showSfx: true);
+        game.Play(2);
+        game.Tap("Buy");
+        game.Tap("Tap to continue");
+        game.PlayUntil(() => !game.IsOpen<ChestRewardCollectionWindowView>()).Play(1);
+        game.Tap("Unpack");
+        Assert.Equal(5 + 1 + Gems, game.Player.Hard);
+        Assert.Empty(game.Errors);
+    }
+
     [Fact]
     public void LessonKeepsItsWindowWhenAPurchaseEnds()
     {

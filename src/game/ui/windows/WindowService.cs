@@ -144,6 +144,11 @@ public sealed class WindowService(
     {
         if (OpenWindows.Any(static window => window.IsBlacklistEnabled))
         {
+            if (request.Options.WindowOptions.IsOwed)
+            {
+                slot.AfterTutorials.AddOptionsToQueue(request, atEnd: true);
+            }
+
             return;
         }
 

@@ -19,7 +19,7 @@ public sealed class PurchaseReports(
         QueueOptions.ForceQueued,
         new IAPPurchaseStateOptions
         {
-            Success = isSuccess, Model = item, Reason = item?.Reason ?? PurchaseFailureReason.Unknown,
+            Success = isSuccess, Model = item, Reason = item?.Reason ?? PurchaseFailureReason.Unknown, IsOwed = isSuccess,
         },
         new BaseOptions { AllowToDuplicate = true });
 }
