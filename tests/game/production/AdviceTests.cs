@@ -235,14 +235,17 @@ public sealed class AdviceTests
         Assert.Equal(3, dumpers);
     }
 
-    /// <summary>A purchase pays at once or leads to a tier: also when nearly everything is sold.</summary>
+    /// <summary>A purchase pays at once, by a mission's prize as well, or leads to a tier: also when nearly everything is sold.</summary>
     [Fact]
     public void ArrowNeverAsksForCoinsInVain()
     {
         Play(rank: 1, [UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine], (game, _) =>
         {
             var tip = game.Get<Advice>().Best;
-            Assert.True(tip is null or { Gain: > 0 } or { Later: > 0 } or { NextTier: not null }, tip?.Unit?.Key);
+            Assert.True(
+                tip is null or { Gain: > 0 } or { Later: > 0 } or { NextTier: not null }
+                    || game.Get<IGoals>().PrizeOf(tip) >= tip.Unit!.UpgradeCost,
+                tip?.Unit?.Key);
             return tip?.Unit;
         }, minutes: 25);
     }

@@ -181,6 +181,33 @@ public sealed class IncomeTests
         Assert.Equal(dumper.OneVehiclePerMinute / dumper.AverageCapacity, loads / 5.0, 0.4);
     }
 
+    /// <summary>Heaps come unevenly, and what is too much for the store is lost: no price may promise that.</summary>
+    [Fact]
+    public void DiamondMineGivesAsMuchAsTheIncomeCounts()
+    {
+        const int minutes = 10;
+        using var run = new GameRun(hasSite: true, bought: OwnedMines.All);
+        run.Play(8);
+
+        foreach (var unit in run.Get<EnvironmentModel>().SelectUnitModelsByGroup(UpgradeGroups.DiamondMine))
+        {
+            unit.Level = unit.MaxLevel / 2;
+        }
+
+        run.Play(60);
+        var mine = run.Host.Scene.All<DiamondMineStats>().Single();
+        var ore = 0.0;
+
+        for (var i = 0; i < 60 * minutes; i++)
+        {
+            run.Play(1);
+            ore += mine.RequestResources(mine.Ore, ResourceTypes.RawResource);
+        }
+
+        var counted = run.Get<SoftCurrencyIncomeModel>().DiamondProductionLine.MineOrePerMinute;
+        Assert.InRange(ore / minutes / counted, 0.93, 1.07);
+    }
+
     /// <summary>The road through all buildings takes a minute, and nobody wants to wait so long for what he has paid for.</summary>
     [Theory]
     [InlineData(2)]

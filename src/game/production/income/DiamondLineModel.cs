@@ -13,23 +13,37 @@ public sealed class DiamondLineModel : ProductionLineModel
     /// <summary>How long its refinery works on a batch.</summary>
     public const double BatchSeconds = 20;
 
-    /// <summary>The seconds of a heap in which the bulldozer waits for the digger, as measured.</summary>
-    private const double HeapWait = 5.3;
-
-    /// <summary>How far it goes for a heap, there and back.</summary>
+    /// <summary>How far the bulldozer goes for a heap, there and back.</summary>
     private const double HeapWay = 65;
+
+    /// <summary>The seconds of a heap in which it waits for the digger, as measured.</summary>
+    private const double HeapWait = 2.5;
+
+    /// <summary>However fast it is, there is no heap sooner.</summary>
+    private const double LeastSecondsPerHeap = 6.5;
+
+    private const int HeapsPerLayer = 5;
+
+    /// <summary>How many seconds longer the first heap of a layer takes.</summary>
+    private const double LayerWait = 14;
 
     public DiamondLineModel(Line line, IAbilities units)
         : base(line, units, OrePerDiamond / Twice(units, Diamond_ChanceToReceiveDoubleDiamondsAmount))
     {
-        var secondsPerHeap = HeapWait + (HeapWay / units.GetAbility(Diamond_Mine_BulldozerMoveSpeed))
-            + (2 * units.GetAbility(Diamond_Mine_BulldozerLoadUnloadDuration));
-        MineOrePerMinute = Math.Min(
-            MineOrePerMinute * Twice(units, Diamond_Mine_GiantOreDumpsChance),
-            units.GetAbility(line.Mine.Capacity) * 60 / secondsPerHeap);
+        var secondsPerHeap = Math.Max(LeastSecondsPerHeap, HeapWait + (HeapWay / units.GetAbility(Diamond_Mine_BulldozerMoveSpeed))
+            + (2 * units.GetAbility(Diamond_Mine_BulldozerLoadUnloadDuration)));
+        MineOrePerMinute = 60 * (OreOfHeap(secondsPerHeap + LayerWait) + ((HeapsPerLayer - 1) * OreOfHeap(secondsPerHeap)))
+            / (LayerWait + (HeapsPerLayer * secondsPerHeap));
         RefineryOrePerMinute = Math.Min(
             RefineryOrePerMinute * OrePerDiamond,
             units.GetAbility(line.Refinery.Capacity) * 60 / BatchSeconds);
+
+        // What is too much for the store is lost, and giant heaps are that first.
+        double OreOfHeap(double seconds)
+        {
+            var (ore, room) = (units.GetAbility(line.Mine.Speed) / 60 * seconds, units.GetAbility(line.Mine.Capacity));
+            return double.Lerp(Math.Min(ore, room), Math.Min(2 * ore, room), units.GetAbility(Diamond_Mine_GiantOreDumpsChance) / 100);
+        }
     }
 
     /// <summary>What comes of one, as luck has it.</summary>
