@@ -42,6 +42,18 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Empty(Signs);
     }
 
+    [Theory]
+    [InlineData("English", "(+10%)")]
+    [InlineData("Turkish", "(+%10)")]
+    public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words)
+    {
+        game.Play(7);
+        Localization.SetCurrentLanguage(language);
+        game.Get<SoftCurrencyIncomeModel>().DoTemporaryIncomeBoost();
+        game.Play(0.6);
+        Assert.EndsWith(words, Figure);
+    }
+
     [Fact]
     public void WhoGoesOnBuyingSeesOneSumWhileHisIncomeClimbsAndAllArrivesThoughTheWindowCloses()
     {

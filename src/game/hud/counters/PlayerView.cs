@@ -32,7 +32,9 @@ public sealed class PlayerView : View
         get
         {
             var (usual, now) = (SoftCurrencyIncomeModel.IncomePerMinute, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost);
-            return now > usual ? $" (+{100 * ((now / usual) - 1):0}%)" : "/" + Localization.GetTranslation("profit_per_min_text");
+            return now > usual
+                ? $" (+{Localization.Percent(Math.Round(100 * ((now / usual) - 1)))})"
+                : "/" + Localization.GetTranslation("profit_per_min_text");
         }
     }
 
