@@ -60,7 +60,7 @@ public sealed class UpgradePage : Element
                     Tier = GetTranslation("upgrade_build_tier_text", 2),
                     Progressbar = { Value = 0.66f, Text = "120 / 180" },
                 },
-                new PaperList
+                new RowList
                 {
                     Share = 1,
                     Content =

@@ -65,7 +65,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
     {
         if (list.Advised is { } best && best != advised)
         {
-            isFollowing = advised is { IsDestroyed: false } && list.ShowsPriceOf(advised);
+            isFollowing = list.ShowsPriceOf(best) || (advised is { IsDestroyed: false } && list.ShowsPriceOf(advised));
             advised = best;
         }
 
