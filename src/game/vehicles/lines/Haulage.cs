@@ -1,4 +1,5 @@
 using Engine.Contacts;
+using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -22,8 +23,6 @@ public sealed class Haulage(Fleet fleet)
 
     /// <summary>Of a vehicle together with the distance that it keeps.</summary>
     private const float VolumeLength = 6.4f;
-
-    private static readonly Vector3 Exhaust = new(1.1f, 3.3f, 1.9f);
 
     public Fleet Fleet { get; } = fleet;
 
@@ -113,14 +112,12 @@ public sealed class Haulage(Fleet fleet)
         vehicle.Carriage.Add(vehicle.Cargo.Goods.At(Kind.CargoPlace));
         vehicle.Carriage.Add(wake);
 
-        if (vehicle.Dust is { } dust)
+        foreach (var cloud in (ReadOnlySpan<Particles?>)[vehicle.Dust, vehicle.SmogParticles])
         {
-            wake.Add(dust);
-        }
-
-        if (vehicle.SmogParticles is { } smog)
-        {
-            vehicle.Carriage.Add(new SceneObject("Exhaust") { smog }.At(Exhaust));
+            if (cloud != null)
+            {
+                wake.Add(cloud);
+            }
         }
     }
 }
