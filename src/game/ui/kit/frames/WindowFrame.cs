@@ -129,7 +129,7 @@ public sealed class WindowFrame : Column
         var (room, belowTabs, belowTitle) = IsLow ? (RoomForLowTabs, 14, 72) : (RoomForTabs, 20, 84);
         var lower = HasTabs || !IsSteady ? 0 : room + belowTabs - Steel - belowTitle;
         sign.Active = !IsLow || !HasTabs;
-        sign.Offset = new Vector2(0, -20 - (lower / 2));
+        sign.Offset = new Vector2(0, -20);
         close.Offset = new Vector2(-52, IsLow ? 22 : -16);
         Padding = new Edges(Steel, HasTabs ? room : lower + Steel, Steel, Steel + 8);
         Margin = new Edges(20, HasTabs ? belowTabs : belowTitle, 20, IsLow ? 14 : 24);
