@@ -21,7 +21,7 @@ public sealed class Digger : SceneObject
         Add(Equipment.Lamps(2, palette, new Vector3(-0.45f, 3.3f, 0.7f), 0.7f));
         Add(Equipment.Chimneys(3, palette, new Vector3(0.5f, 2.2f, -1), 0.75f));
         Add(Equipment.Ballast(4, palette, new Vector3(0, 1.2f, -2.3f), 0.65f));
-        this.Equip(Equipment.Pennants(new Vector3(-0.9f, 1.8f, -1.7f), 3));
+        Add(Equipment.GoldFlag(new Vector3(-0.9f, 1.8f, -1.7f), 3));
         Add(new SceneObject("Exhaust") { Clouds.IdlingExhaust() }.At(0.8f, 3.1f, -1.4f));
     }
 

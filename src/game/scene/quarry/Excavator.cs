@@ -41,7 +41,7 @@ public sealed class Excavator : SceneObject
         body.Add(Equipment.Chimneys(2, palette, new Vector3(0.75f, 2.2f, -1.3f)));
         body.Add(Equipment.Ballast(4, palette, new Vector3(0, 1.5f, -3)));
         body.Add(Equipment.Lamps(5, palette, new Vector3(-0.95f, 3.1f, 1.1f)));
-        body.Equip(Equipment.Pennants(new Vector3(-1.3f, 2.2f, -2.1f), 2));
+        body.Add(Equipment.GoldFlag(new Vector3(-1.3f, 2.2f, -2.1f), 2));
         ring.Add(body);
         House.Add(ring);
         House.Add(Shoulder);

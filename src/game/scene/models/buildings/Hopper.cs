@@ -22,7 +22,7 @@ public sealed class Hopper : Structure
             Room = new Vector3(0, 0.5f, 0),
         });
         Add(engine);
-        this.Equip(Equipment.Pennants(new Vector3(side, 0, -1.7f), 5));
+        Add(Equipment.GoldFlag(new Vector3(side, 0, -1.7f), 5));
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 1.2f, 2.4f);

@@ -1,17 +1,14 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>
 internal static class Equipment
 {
-    /// <summary>As many as a machine with two upgrades can get.</summary>
-    private const int MostPennants = 8;
+    /// <summary>Of two upgrades.</summary>
+    private const int MostTiers = 2 * Building.Tiers;
 
     private const int MostStoreys = 3;
-
-    private const float PennantHeight = 2.1f;
-
-    /// <summary>High ones are seen from above, too.</summary>
-    private static readonly Vector3 PennantSize = new(1.4f, 1.9f, 1.4f);
 
     public static void Equip(this SceneObject machine, params IEnumerable<Extra> extras)
     {
@@ -21,19 +18,11 @@ internal static class Equipment
         }
     }
 
-    /// <summary>Golden ones on a pole, two in a row: one for each tier of an upgrade that is complete.</summary>
-    /// <param name="foot">Where the pole stands.</param>
-    /// <param name="height">From there to the first of them.</param>
-    public static IEnumerable<Extra> Pennants(Vector3 foot, float height)
-    {
-        for (var i = 0; i < MostPennants; i++)
-        {
-            var place = height + (i / 2 * PennantHeight);
-            var pole = new Extra(i + 1, SharedMesh.Of(DrawPole, place + (PennantHeight / 2)), foot) { IsPrize = true };
-            pole.Add(new Pennant(Paint.Gold) { Scale = PennantSize, Yaw = 180 * i }.At(0, place, 0));
-            yield return pole;
-        }
-    }
+    /// <summary>A golden flag, which is higher and larger with each tier of an upgrade that is complete.</summary>
+    /// <param name="foot">Where its pole stands.</param>
+    /// <param name="height">From there to its cloth.</param>
+    public static Extra GoldFlag(Vector3 foot, float height) =>
+        new(1, MostTiers, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true };
 
     /// <summary>Two striped chimneys, for a second engine. They get longer and longer.</summary>
     public static Extra Chimneys(int order, Palette palette, Vector3 place, float size = 1) =>
@@ -47,10 +36,13 @@ internal static class Equipment
     public static Extra Ballast(int order, Palette palette, Vector3 place, float size = 1) =>
         new(order, MostStoreys, Extra.Storeys(DrawBallast, () => (palette.OfRank.Cool, size)), place);
 
-    private static void DrawPole(MeshBuilder mesh, float height)
+    private static void DrawGoldFlag(MeshBuilder mesh, (float Height, int Tiers) key)
     {
-        mesh.Cylinder(0.16f, height, Paint.White, segments: 6);
-        mesh.At(0, height, 0).Ball(0.34f, Paint.Gold, 6, 4);
+        var size = 1.8f + (key.Tiers * 0.15f);
+        var height = key.Height + (key.Tiers * 0.4f);
+        mesh.Cylinder(0.16f, height + size, Paint.White, segments: 6);
+        mesh.At(0, height + size, 0).Ball(0.4f, Paint.Gold, 6, 4);
+        mesh.At(0, height + (size / 2), 0, scale: size).Attach(static () => new Pennant(Paint.Gold));
     }
 
     private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key, int storeys)

@@ -21,7 +21,7 @@ public sealed class Bulldozer : SceneObject
         Add(Equipment.Lamps(2, palette, new Vector3(0, 3.3f, 0), 0.75f));
         Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, 0.9f), 0.65f));
         Add(Equipment.Ballast(4, palette, new Vector3(0, 1.4f, -2), 0.7f));
-        this.Equip(Equipment.Pennants(new Vector3(0, 1.9f, -1.5f), 3));
+        Add(Equipment.GoldFlag(new Vector3(0, 1.9f, -1.5f), 3));
     }
 
     /// <summary>Turns about its hinges on both sides of the body.</summary>

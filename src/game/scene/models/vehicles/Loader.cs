@@ -49,7 +49,7 @@ public sealed class Loader : SceneObject
         machine.Body.Add(Equipment.Lamps(2, palette, new Vector3(0, 3, 0.7f), 0.7f));
         machine.Body.Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, -1.2f), 0.7f));
         machine.Body.Add(Equipment.Ballast(4, palette, new Vector3(0, 1.3f, -2.3f), 0.6f));
-        machine.Body.Equip(Equipment.Pennants(new Vector3(0, 1.8f, -1.9f), 3));
+        machine.Body.Add(Equipment.GoldFlag(new Vector3(0, 1.8f, -1.9f), 3));
         Add(machine);
         Player = new ClipPlayer
         {

@@ -17,7 +17,7 @@ public sealed class PumpJack : SceneObject
         Add(beam);
         Add(Equipment.Chimneys(2, palette, new Vector3(-2, 1.4f, 0), 0.8f));
         Add(Equipment.Lamps(3, palette, new Vector3(0, 4.4f, 0.6f), 0.7f));
-        this.Equip(Equipment.Pennants(new Vector3(-2.9f, 0.3f, -1), 6));
+        Add(Equipment.GoldFlag(new Vector3(-2.9f, 0.3f, -1), 6));
     }
 
     public bool IsPumping

@@ -13,7 +13,7 @@ public sealed class HeadFrame : Structure
         Add(wheel.At(0, Height + 0.9f, 0.2f));
         Add(Equipment.Lamps(2, palette, new Vector3(0, 3.4f, 0.6f), 0.9f));
         Add(Equipment.Chimneys(3, palette, new Vector3(2.6f, 0, -1.5f), 1.2f));
-        this.Equip(Equipment.Pennants(new Vector3(-2.6f, 0, -1.5f), 5));
+        Add(Equipment.GoldFlag(new Vector3(-2.6f, 0, -1.5f), 5));
     }
 
     /// <summary>Whether the wheel turns.</summary>
