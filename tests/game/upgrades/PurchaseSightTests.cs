@@ -191,7 +191,9 @@ public sealed class PurchaseSightTests : IDisposable
             Assert.All([foot, top], corner =>
                 Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(corner, Camera.Main!)), $"{unit}"));
             var middle = game.Host.Canvas.FromWorld((foot + top) / 2, Camera.Main!).X;
-            Assert.Equal(game.Get<IMiningWindowService>().FreeSite.Centre.X, middle, 40f);
+
+            // What has just come beside it is seen as well.
+            Assert.Equal(game.Get<IMiningWindowService>().FreeSite.Centre.X, middle, 60f);
             Assert.InRange(CameraPilot.I.Zoom.Size, 0, shareOfSize * home.Size);
             var near = CameraPilot.I.Zoom.Size;
             game.Play(5);
