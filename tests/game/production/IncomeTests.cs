@@ -188,6 +188,10 @@ public sealed class IncomeTests
         const int minutes = 10;
         using var run = new GameRun(hasSite: true, bought: OwnedMines.All);
         run.Play(8);
+        var (income, mine) = (run.Get<SoftCurrencyIncomeModel>(), run.Host.Scene.All<DiamondMineStats>().Single());
+
+        // A new mine has room for all of it.
+        Assert.Equal(mine.OrePerMinute, income.DiamondProductionLine.MineOrePerMinute);
 
         foreach (var unit in run.Get<EnvironmentModel>().SelectUnitModelsByGroup(UpgradeGroups.DiamondMine))
         {
@@ -195,7 +199,6 @@ public sealed class IncomeTests
         }
 
         run.Play(60);
-        var mine = run.Host.Scene.All<DiamondMineStats>().Single();
         var ore = 0.0;
 
         for (var i = 0; i < 60 * minutes; i++)
@@ -204,8 +207,7 @@ public sealed class IncomeTests
             ore += mine.RequestResources(mine.Ore, ResourceTypes.RawResource);
         }
 
-        var counted = run.Get<SoftCurrencyIncomeModel>().DiamondProductionLine.MineOrePerMinute;
-        Assert.InRange(ore / minutes / counted, 0.93, 1.07);
+        Assert.InRange(ore / minutes / income.DiamondProductionLine.MineOrePerMinute, 0.93, 1.07);
     }
 
     /// <summary>The road through all buildings takes a minute, and nobody wants to wait so long for what he has paid for.</summary>

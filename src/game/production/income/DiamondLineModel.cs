@@ -32,16 +32,17 @@ public sealed class DiamondLineModel : ProductionLineModel
     {
         var secondsPerHeap = Math.Max(LeastSecondsPerHeap, HeapWait + (HeapWay / units.GetAbility(Diamond_Mine_BulldozerMoveSpeed))
             + (2 * units.GetAbility(Diamond_Mine_BulldozerLoadUnloadDuration)));
-        MineOrePerMinute = 60 * (OreOfHeap(secondsPerHeap + LayerWait) + ((HeapsPerLayer - 1) * OreOfHeap(secondsPerHeap)))
-            / (LayerWait + (HeapsPerLayer * secondsPerHeap));
+        var (usual, first) = (OreWithHeapEvery(secondsPerHeap), OreWithHeapEvery(secondsPerHeap + LayerWait));
+        MineOrePerMinute = usual
+            - ((usual - first) * (secondsPerHeap + LayerWait) / ((HeapsPerLayer * secondsPerHeap) + LayerWait));
         RefineryOrePerMinute = Math.Min(
             RefineryOrePerMinute * OrePerDiamond,
             units.GetAbility(line.Refinery.Capacity) * 60 / BatchSeconds);
 
         // What is too much for the store is lost, and giant heaps are that first.
-        double OreOfHeap(double seconds)
+        double OreWithHeapEvery(double seconds)
         {
-            var (ore, room) = (units.GetAbility(line.Mine.Speed) / 60 * seconds, units.GetAbility(line.Mine.Capacity));
+            var (ore, room) = (units.GetAbility(line.Mine.Speed), units.GetAbility(line.Mine.Capacity) * 60 / seconds);
             return double.Lerp(Math.Min(ore, room), Math.Min(2 * ore, room), units.GetAbility(Diamond_Mine_GiantOreDumpsChance) / 100);
         }
     }
