@@ -110,8 +110,10 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
             return;
         }
 
-        view.Distance += Speed * seconds;
-        Speed *= MathF.Pow(SpeedLeft, seconds);
+        // However long the frames are, it ends at the same place.
+        var left = MathF.Pow(SpeedLeft, seconds);
+        view.Distance += Speed * (1 - left) * RollSeconds;
+        Speed *= left;
 
         if (MathF.Abs(Speed) < SlowestSpeed)
         {
