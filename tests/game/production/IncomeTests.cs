@@ -160,25 +160,29 @@ public sealed class IncomeTests
         }
     }
 
-    /// <summary>Vehicles that drive faster are back sooner, on the real road as in the figure.</summary>
+    /// <summary>Vehicles that drive faster are back sooner, and many of them wait for each other, on the real road as in the figure.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(70)]
-    public void DumperComesAsOftenAsTheIncomeCounts(int speedLevel)
+    [InlineData(1, 1)]
+    [InlineData(1, 70)]
+    [InlineData(5, 1)]
+    [InlineData(5, 70)]
+    public void DumpersComeAsOftenAsTheIncomeCounts(int dumpers, int speedLevel)
     {
         using var run = new GameRun(hasSite: true);
         run.Play(8);
         var loads = 0;
 
-        // It never waits for ore.
-        Array.ForEach([GoldMineExcavatorBw, GoldMineLargeMine], type => run.Unit(type).Level = 4);
+        // They never wait for ore, nor for room.
+        Array.ForEach(
+            [GoldMineExcavatorBw, GoldMineLargeMine, GoldRefineryGoldBar, GoldRefineryFactoryExpantion], type => run.Unit(type).Level = 10);
+        run.Unit(GoldRefineryDumperAmount).Level = dumpers;
         run.Unit(GoldRefineryDumpersMovingSpeed).Level = speedLevel;
-        run.Play(20);
+        run.Play(60);
         run.Get<TransportFullSignal>().Add((_, mine) => loads += mine == UpgradeGroups.GoldMine ? 1 : 0);
         run.Play(300);
 
-        var dumper = run.Get<SoftCurrencyIncomeModel>().GoldProductionLine.OreTransport;
-        Assert.Equal(dumper.OneVehiclePerMinute / dumper.AverageCapacity, loads / 5.0, 0.4);
+        var road = run.Get<SoftCurrencyIncomeModel>().GoldProductionLine.OreTransport;
+        Assert.Equal(road.MostPerMinute / road.AverageCapacity, loads / 5.0, 0.1 * dumpers + 0.3);
     }
 
     /// <summary>Heaps come unevenly, and what is too much for the store is lost: no price may promise that.</summary>

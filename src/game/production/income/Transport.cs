@@ -8,8 +8,13 @@ namespace Shaftwell.Production;
 /// <param name="LoadTime">The seconds of one loading.</param>
 /// <param name="UnloadTime">The seconds of one unloading.</param>
 /// <param name="TravelTime">The seconds of the drive there and back.</param>
-public sealed record Transport(int Amount, double AverageCapacity, double LoadTime, double UnloadTime, double TravelTime)
+/// <param name="Haste">How many times as fast as at first they drive.</param>
+public sealed record Transport(
+    int Amount, double AverageCapacity, double LoadTime, double UnloadTime, double TravelTime, double Haste = 1)
 {
+    /// <summary>How long one takes at first to leave its place to the next in the queue, as measured.</summary>
+    private const double SecondsToMakeRoom = 1.05;
+
     /// <summary>What a single vehicle brings.</summary>
     public double OneVehiclePerMinute => PerMinute(LoadTime + UnloadTime + TravelTime);
 
@@ -17,7 +22,8 @@ public sealed record Transport(int Amount, double AverageCapacity, double LoadTi
     public double VehiclesPerMinute => OneVehiclePerMinute * Amount;
 
     /// <summary>What gets through: however many vehicles there are, the two places serve one after the other.</summary>
-    public double MostPerMinute => Math.Min(PerMinute(Math.Max(LoadTime, UnloadTime)), VehiclesPerMinute);
+    public double MostPerMinute => Math.Min(
+        PerMinute(Math.Max(LoadTime, UnloadTime) + (SecondsToMakeRoom / Haste)), VehiclesPerMinute);
 
     /// <summary>The road on which the vehicles of a warehouse drive.</summary>
     public static Transport Of(Fleet fleet, IAbilities units)
@@ -31,7 +37,8 @@ public sealed record Transport(int Amount, double AverageCapacity, double LoadTi
             amount < 1 ? 0 : fleet.Sizes.Take(amount).Sum(size => Math.Min(units.GetAbility(size), room)) / amount,
             units.GetAbility(fleet.LoadTime),
             units.GetAbility(fleet.UnloadTime),
-            (fleet.Travel.There + fleet.Travel.Back) / haste);
+            (fleet.Travel.There + fleet.Travel.Back) / haste,
+            haste);
     }
 
     /// <summary>The rails of the mini mine. The number of its trolleys is an ability, and all have one size.</summary>
