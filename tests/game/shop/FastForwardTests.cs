@@ -102,7 +102,6 @@ public sealed class FastForwardTests : RestartTests
         game.Play(1);
         game.Open<ShopView>(options: new ShopViewOptions { Path = "sc_counter" });
         game.Play(1.5);
-        Assert.Equal(isTold, game.Host.Scene.All<Label>().Any(static label => label.Text == "Coins start over at your next rank"));
         game.Tap("50m");
         Assert.Equal(isTold, game.Host.Scene.All<Label>().Any(static label => label.Text.EndsWith("Better use this later!")));
     }

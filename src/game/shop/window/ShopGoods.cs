@@ -46,10 +46,7 @@ public sealed class ShopGoods : View
                 product => new ShopFastForwardView(product)
                 {
                     OnClickEvent = OnBuyFastForward, OnUseEvent = OnUseFastForward,
-                }))
-            {
-                Hint = FastForward.ComesTooLate(0) ? Localization.GetTranslation("shop_coins_hint") : "",
-            };
+                }));
 
         var products = Catalog.Items
             .Where(item => item is { ProductType: ProductType.Shop, Available: true } && CanUse(item))

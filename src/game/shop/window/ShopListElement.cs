@@ -60,13 +60,7 @@ public sealed class ShopListElement : Column
     /// <summary>What the player should know before he takes something; mostly nothing.</summary>
     public string Hint
     {
-        init
-        {
-            if (value.Length > 0)
-            {
-                Add(new Column { Padding = new Edges(0, 12, 0, 0), Content = { new Label(value) { Style = Letters.Name with { Size = 40 } } } });
-            }
-        }
+        init => Add(new Column { Padding = new Edges(0, 12, 0, 0), Content = { new Label(value) { Style = Letters.Name with { Size = 40 } } } });
     }
 
     /// <summary>Whether each of its tiles has a row to itself.</summary>
