@@ -3,8 +3,11 @@ namespace Shaftwell.Progression;
 /// <summary>A tile for each rank, the last one at the top. The player drags himself along, or is taken to a rank.</summary>
 internal sealed class RankRoad : ScrollView
 {
-    /// <summary>How far down the screen the lower edge of the tile lies that is looked at.</summary>
-    private const float Focus = 1 / 1.3f;
+    /// <summary>
+    /// How far down the screen the lower edge of the tile lies that is looked at. The rank before it lies just outside, or the button at the foot
+    /// would cover it.
+    /// </summary>
+    private const float Focus = 0.9f;
 
     /// <summary>Smaller ways are not worth a journey.</summary>
     private const float LeastWay = 0.01f;
