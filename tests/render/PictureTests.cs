@@ -85,6 +85,31 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(atOnce, complete), 0, 0.5);
     });
 
+    /// <summary>And looks as before where nothing hides it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatThePlayerLooksForShinesThroughAHouse(bool isKept) => studio.Run(host =>
+    {
+        var house = Thing(6, 0x4FB0E6, isStanding: true);
+        var subject = Thing(2, 0xE2453C, isStanding: false);
+        host.Scene.Add(house);
+        host.Scene.Add(subject);
+        AddCamera(host, size: 10);
+        using var picture = new GamePicture(host, isKept);
+        using var hidden = studio.Take(picture);
+        Camera.Main!.Subject = subject;
+        using var shining = studio.Take(picture);
+        Assert.True(Difference(hidden, shining) > 1, "It is hidden.");
+
+        house.Destroy();
+        host.Step(0.02);
+        using var alone = studio.Take(picture);
+        Camera.Main.Subject = null;
+        using var usual = studio.Take(picture);
+        Assert.InRange(Difference(alone, usual), 0, 0.2);
+    });
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -123,6 +123,8 @@ public sealed class CameraPilot : View, IUpdate
             GoOn(leg);
         }
 
+        Mover.Camera.Subject = legs.FirstOrDefault()?.Subject;
+
         wasHome = IsHome;
     }
 

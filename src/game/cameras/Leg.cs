@@ -18,6 +18,9 @@ public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     /// <summary>Keeps it there beyond its time.</summary>
     public Func<bool>? Lasts { get; init; }
 
+    /// <summary>What it follows even behind houses.</summary>
+    public SceneObject? Subject { get; init; }
+
     /// <summary>Whether it may end over the sea, because a window covers that.</summary>
     public bool IsExact { get; private init; }
 

@@ -1,8 +1,6 @@
-using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Scene;
-using Shaftwell.Site;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
@@ -32,9 +30,6 @@ internal sealed class PurchaseSight : StartedView
 
     /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
     private const double SecondsBetweenThings = 0.7;
-
-    /// <summary>A vehicle that drives behind something by then is gone before anybody has found it.</summary>
-    private const double SecondsToNotice = 0.6;
 
     /// <summary>By then he has forgotten what he bought.</summary>
     private const double Patience = 4;
@@ -149,8 +144,7 @@ internal sealed class PurchaseSight : StartedView
         }
 
         bool MayGo() => Now >= visit.Start + SecondsBetweenThings
-            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true }
-            && IsInTheOpen(better);
+            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
     }
 
     private void Look(CameraPilot camera, IImproved thing)
@@ -164,15 +158,10 @@ internal sealed class PurchaseSight : StartedView
         var stay = Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
+            Subject = (thing as VehiclesJoy)?.SceneObject,
         };
         visit = (thing, extent, Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
         camera.Fly(stay, Leg.Exactly(here, SecondsBack));
     }
-
-    /// <summary>Whether no house will stand before a vehicle when the view has come. None stands before other things.</summary>
-    private static bool IsInTheOpen(IImproved thing) => thing is not VehiclesJoy || Camera.Main is not { } camera
-        || Array.TrueForAll([SecondsToGo, SecondsToGo + SecondsToNotice], seconds =>
-            Host.Current.Contacts.Cast(camera.RayThrough(camera.ToScreen(thing.PlaceIn(seconds))))?.Collider.SceneObject
-                is not (TappedBuilding or Smelter));
 }

@@ -20,6 +20,8 @@ internal static class GlName
     public const uint One = 1;
     public const uint OneMinusSourceAlpha = 0x0303;
     public const uint DestinationColor = 0x0306;
+    public const uint ConstantAlpha = 0x8003;
+    public const uint OneMinusConstantAlpha = 0x8004;
 
     // Buffers.
     public const uint ArrayBuffer = 0x8892;

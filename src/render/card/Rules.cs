@@ -5,6 +5,11 @@ namespace Render.Card;
 /// <summary>How what is drawn next joins what is there.</summary>
 internal static unsafe class Rules
 {
+    /// <summary>The share of the depths that lies before everything else.</summary>
+    private const double NearestDepths = 0.01;
+
+    private const float ShineStrength = 0.7f;
+
     /// <summary>Things of the world: the nearer hides the farther, and backs are not drawn.</summary>
     /// <param name="pushBack">Whether it lies a little deeper than it is, so that nothing shades itself.</param>
     public static void Solid(bool pushBack = false)
@@ -14,6 +19,7 @@ internal static unsafe class Rules
         Gl.Disable(GlName.Blend);
         Gl.Disable(GlName.ScissorTest);
         Gl.DepthMask(1);
+        Gl.DepthRange(0, 1);
 
         if (pushBack)
         {
@@ -24,6 +30,19 @@ internal static unsafe class Rules
         {
             Gl.Disable(GlName.PolygonOffsetFill);
         }
+    }
+
+    /// <summary>A thing that shines through all that is drawn already. Its own parts hide each other when it is drawn in both ways.</summary>
+    /// <param name="onlyDepths">The first time nothing is seen of it.</param>
+    public static void ShineThrough(bool onlyDepths)
+    {
+        Solid(pushBack: onlyDepths);
+        var paints = (byte)(onlyDepths ? 0 : 1);
+        Gl.ColorMask(paints, paints, paints, paints);
+        Gl.DepthRange(0, NearestDepths);
+        Gl.Enable(GlName.Blend);
+        Gl.BlendColor(0, 0, 0, ShineStrength);
+        Gl.BlendFunc(GlName.ConstantAlpha, GlName.OneMinusConstantAlpha);
     }
 
     /// <summary>Pictures that lie upon each other in the order in which they are drawn.</summary>

@@ -59,6 +59,7 @@ internal sealed class DirectPainter(
         }
 
         movers.Draw();
+        movers.DrawShining();
 
         foreach (var model in world.Special)
         {

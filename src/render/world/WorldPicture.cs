@@ -173,6 +173,14 @@ internal sealed class WorldPicture : IDisposable
             Add(model);
         }
 
+        foreach (var model in Camera.Main?.Subject?.GetAllBelow<Model>() ?? [])
+        {
+            if (model is { IsRunning: true, IsStanding: false, Mesh: { } mesh })
+            {
+                movers.AddShining(mesh, new MeshPlacing(model.SceneObject.WorldMatrix, model.Tint));
+            }
+        }
+
         movers.End();
     }
 

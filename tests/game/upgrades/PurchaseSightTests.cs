@@ -107,8 +107,9 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Equal(home, CameraPilot.I.Here);
     }
 
+    /// <summary>The answer to a tap doesn't wait until it has come out from there.</summary>
     [Fact]
-    public void ViewWaitsForAVehicleBehindTheKiln()
+    public void VehicleBehindTheKilnIsSeenAtOnce()
     {
         game.Host.Screen.Resize(720, 1280);
         game.Play(8);
@@ -121,10 +122,11 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         Unit.Buy(spendMoney: false);
-        game.Play(0.1);
-        Assert.False(CameraPilot.I!.IsFlying);
-        game.PlayUntil(static () => CameraPilot.I!.IsFlying).Play(0.4);
-        Assert.True(CameraPilot.I.IsFlying && IsSeen && !IsBehindKiln());
+        game.Play(0.4);
+        Assert.True(IsSeen);
+        Assert.Equal(Lorry.SceneObject, Camera.Main!.Subject);
+        game.Play(6);
+        Assert.Null(Camera.Main.Subject);
     }
 
     /// <summary>Half of the railway runs inside the hill.</summary>

@@ -108,6 +108,9 @@ internal sealed class KeptPainter : WorldPainter
             movers.Draw(finish);
         }
 
+        paintMovers[(int)Finish.Made].Use(block.Frame);
+        movers.DrawShining();
+
         if (!wasSeen)
         {
             wasSeen = true;

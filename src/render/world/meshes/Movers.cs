@@ -8,12 +8,14 @@ namespace Render.World;
 internal sealed class Movers(ShapeShelf shapes) : IDisposable
 {
     private readonly Gathering seen = new(static shape => shape.SeenPlaces);
+    private readonly Gathering shining = new(static shape => shape.ShiningPlaces);
     private readonly Gathering casting = new(static shape => shape.CastingPlaces);
 
     /// <summary>Forgets what was to be drawn in the last frame.</summary>
     public void Begin()
     {
         seen.Clear();
+        shining.Clear();
         casting.Clear();
     }
 
@@ -36,21 +38,38 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         }
     }
 
+    /// <summary>Lets a thing shine through whatever stands before it.</summary>
+    public void AddShining(Mesh mesh, in MeshPlacing placing) => shining.Add(shapes.Get(mesh), placing);
+
     /// <summary>Hands everything to the graphics card.</summary>
     public void End()
     {
         seen.Upload();
+        shining.Upload();
         casting.Upload();
     }
 
     /// <param name="only">The finish of what is drawn, or everything.</param>
     public void Draw(Finish? only = null) => seen.Draw(only);
 
+    /// <summary>Draws what shines through all the rest, which has to be there already.</summary>
+    public void DrawShining()
+    {
+        foreach (var onlyDepths in (ReadOnlySpan<bool>)[true, false])
+        {
+            Rules.ShineThrough(onlyDepths);
+            shining.Draw();
+        }
+
+        Rules.Solid();
+    }
+
     public void DrawCasting() => casting.Draw();
 
     public void Dispose()
     {
         seen.Dispose();
+        shining.Dispose();
         casting.Dispose();
     }
 

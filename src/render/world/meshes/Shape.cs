@@ -34,6 +34,9 @@ internal sealed unsafe class Shape : IDisposable
     /// <summary>Where it is seen in this frame, for things that move.</summary>
     public List<MeshPlacing> SeenPlaces { get; } = [];
 
+    /// <summary>Where it shines through whatever stands before it.</summary>
+    public List<MeshPlacing> ShiningPlaces { get; } = [];
+
     /// <summary>Where it throws a shadow in this frame.</summary>
     public List<MeshPlacing> CastingPlaces { get; } = [];
 
