@@ -41,9 +41,6 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.IsType<RankUpPopupView>(Popup);
         Assert.Equal(0, hasPressed);
         Assert.Contains(game.Host.Scene.All<Label>(), static label => label.Text == "+80%");
-
-        // Nobody has told him yet that managers have cards.
-        Assert.Contains(game.Host.Scene.All<Label>(), static label => label.Text == "Manager");
         var (promised, promise) = (game.Get<RankStart>().CoinsOf(Player.Level + 1), game.Get<RankStart>().Promise);
         game.Tap(game.Host.Scene.All<CandyButton>()
             .First(button => button.Text.Contains('2')));

@@ -18,10 +18,6 @@ public sealed class TierHardlockModel(IPlayerModel playerModel) : Model
     /// <summary>The rank that the tier after this one needs; 1 where nothing is known of it.</summary>
     public int GetNextTierRank(UpgradeGroups group, int currentTier) => RankAfter(group, currentTier) ?? 1;
 
-    /// <summary>The tier that a rank brings to a building, if it does.</summary>
-    public int? FindNewTier(UpgradeGroups group, int rank) =>
-        Tiers.TryGetValue(group, out var ranks) && Array.IndexOf(ranks, rank) is > 0 and var tier ? tier + 1 : null;
-
     private int? RankAfter(UpgradeGroups group, int currentTier) =>
         Tiers.TryGetValue(group, out var ranks) && currentTier >= 0 && currentTier < ranks.Length
             ? ranks[currentTier]

@@ -41,9 +41,6 @@ public sealed class RankStart(
         _ => "",
     };
 
-    /// <summary>Whether the player hears of gems for the first time.</summary>
-    public bool BringsGems(int rank) => prestigeUnlocksModel.GetUnlock(rank)?.LocKey == "rank_unlock_gems";
-
     /// <summary>How many that are, with those in its chest.</summary>
     public double CoinsOf(int rank) => FirstCoins + prestigeRewardConfig.CreateRewards(rank)
         .Where(static gift => gift.Kind is CurrencyType.Soft).Sum(static gift => gift.Quantity);
@@ -54,6 +51,9 @@ public sealed class RankStart(
         var coins = CoinsOf(rank);
         return ListFirstOffers().SelectMany(ListFirstPrices).Order().TakeWhile(price => (coins -= price) >= 0).Count();
     }
+
+    /// <summary>Whether the player hears of gems for the first time.</summary>
+    private bool BringsGems(int rank) => prestigeUnlocksModel.GetUnlock(rank)?.LocKey == "rank_unlock_gems";
 
     private string PromiseOf(int rank) =>
         Localization.GetTranslation("rank_up_buys", StringHelper.ToIdleFormat(CoinsOf(rank)), CountUpgrades(rank));

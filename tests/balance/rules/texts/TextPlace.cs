@@ -36,7 +36,8 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("over a new land", "/land_", Letters.Hero with { Size = 112 }, 1000),
         new("over what a rank adds to the village", "/village_", Letters.Gain with { Size = 80 }, 700),
         new("how a new rank begins", "/rank_up_(buys|faster|sales)$", Letters.Gain with { Size = 72 }, 1000),
-        new("what becomes of things at a new rank", "/rank_up_(gifts|fresh|keep)$", Letters.Option with { Size = 52 }, 375),
+        new("what stays at a new rank", "/rank_up_keep$", Letters.Option with { Size = 52 }, 375),
+        new("what starts over at a new rank", "/rank_up_fresh$", Letters.Name with { Size = 44 }, 900),
         new("below a booster", "^VIPUpgrades/.*_title$", Letters.Name with { Size = 34 }, 220, Lines: 2),
 
         new("the sign of a manager", "^ManagerName/", Letters.Title, 492),

@@ -12,7 +12,8 @@ public sealed class KeptThings(
     IInventory inventory,
     PrestigeUnlocksModel prestigeUnlocksModel)
 {
-    internal IEnumerable<Thing> Find() => List().Select(static kept => new Thing(kept.Icon, Localization.GetTranslation(kept.Name)));
+    /// <summary>Pictures of them, and their names.</summary>
+    public IEnumerable<(Sprite Icon, string Name)> Find() => List().Select(static kept => (kept.Icon, Localization.GetTranslation(kept.Name)));
 
     /// <summary>Pictures of them, and the text keys of their names.</summary>
     private IEnumerable<(Sprite Icon, string Name)> List()

@@ -37,7 +37,7 @@ internal sealed class RankNews : Element
         }
     }
 
-    public RankNews(PrestigeUnlocksModel unlocks, int rank, float height = 264)
+    public RankNews(PrestigeUnlocksModel unlocks, int rank, float height)
     {
         Height = height;
         var icon = unlocks.GetImage(rank)!;

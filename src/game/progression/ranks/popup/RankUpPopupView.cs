@@ -1,6 +1,5 @@
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -46,6 +45,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private static readonly Vector2 ButtonSize = new(680, 170);
     private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 72 };
+    private static readonly TextStyle RestartStyle = Letters.Name with { Size = 44 };
 
     private readonly RankBadge badge = new() { Size = new Vector2(420), Active = false, AppearsWhole = true };
 
@@ -87,8 +87,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
     [Inject] public PrestigeService PrestigeService { get; set; } = null!;
-    [Inject] public PrestigeRewardConfig PrestigeRewardConfig { get; set; } = null!;
-    [Inject] public TierHardlockModel Tiers { get; set; } = null!;
     [Inject] public RankStart RankStart { get; set; } = null!;
     [Inject] public IRankBoosts RankBoosts { get; set; } = null!;
     [Inject] public KeptThings KeptThings { get; set; } = null!;
@@ -140,6 +138,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             frame.Content.Add(new RankPrize(boost));
         }
 
+        TellWhatStartsOver();
         AddButton(new CandyButton
         {
             Text = Translate("report_ok"), Size = new Vector2(420, 164), Style = ButtonStyle, Clicked = Hide,
@@ -165,18 +164,10 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             return;
         }
 
-        AddGifts();
+        // What its chest holds is a surprise.
+        frame.Content.Add(RankBoosts.Find(nextRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
         InitKeepItems();
-
-        // How many coins he leaves behind is no help to him: nothing that they buy would come along.
-        frame.Content.Add(new ThingsCard(
-            Translate("rank_up_fresh"),
-            new Thing(Icons.Coins, Translate("chest_drop_gold_coins")),
-            new Thing(Icons.ArrowUp, Translate("rank_up_upgrades")),
-            new Thing(Icons.Lorry, Translate("statpanel_vehicles")))
-        {
-            Comfort = RankBoosts.Find(nextRank) == null ? null : RankStart.Promise,
-        });
+        TellWhatStartsOver();
         AddStartButton();
     }
 
@@ -201,7 +192,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     {
         if (PrestigeUnlocksModel.IsUnlockAvailable(nextRank))
         {
-            frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank)
+            frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank, height: 400)
             {
                 Prizes = nextRank == FirstWithMissions ? PrestigeService.FindPrizes(nextRank) : [],
             });
@@ -222,24 +213,14 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         frame.AnimateScale(1).From(new Vector3(1.05f, 0.94f, 1)).Over(0.25).With(Ease.OutBack);
     }
 
-    private void AddGifts()
-    {
-        frame.Content.Add(RankBoosts.Find(nextRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
-
-        if (PrestigeRewardConfig.CreateRewards(nextRank) is { Count: > 0 } gifts)
-        {
-            // Of the first gems his chest tells him more than a number.
-            gifts.RemoveAll(gift => gift.Kind is CurrencyType.Hard && RankStart.BringsGems(nextRank));
-            frame.Content.Add(new RankGifts(
-                gifts, Tiers.FindNewTier(Line.Gold.Mine.Group, nextRank), canTrain: nextRank >= ManagersUpgradeService.FirstRank));
-        }
-    }
+    /// <summary>How many coins he leaves behind is no help to him: nothing that they buy would come along.</summary>
+    private void TellWhatStartsOver() => frame.Content.Add(new Label(Translate("rank_up_fresh")) { Style = RestartStyle });
 
     private void InitKeepItems()
     {
         if (KeptThings.Find().ToList() is { Count: > 0 } kept)
         {
-            frame.Content.Add(new ThingsCard(Translate("rank_up_keep"), kept) { Box = Boxes.GreenCard });
+            frame.Content.Add(new KeptCard(kept));
         }
     }
 
