@@ -8,14 +8,11 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Goes near to whatever the player has made better, as near as all of it fits beside the window. It goes straight on to the next thing. What
-/// stands still it does not leave before the window does. New parts wait until he can see them come.
+/// stands still it does not leave before the window does.
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.3;
-
-    /// <summary>Until it is nearly there, and shows what comes.</summary>
-    private const double SecondsToSee = 0.15;
 
     private const double SecondsBack = 0.5;
 
@@ -97,37 +94,27 @@ internal sealed class PurchaseSight : StartedView
 
         // Whatever listens to the same purchase has changed by then.
         yield return Wait.NextFrame;
-        var parts = ((Component)better).SceneObject.GetAllBelow<Extra>().FindAll(static part => part.IsNew);
-        parts.ForEach(static part => part.HoldBack());
 
-        try
+        // The answer to a tap comes at once, if only from afar.
+        if (!MayGo())
         {
-            // The answer to a tap comes at once, if only from afar.
-            if (!MayGo())
-            {
-                rejoice();
-            }
-
-            while (!MayGo())
-            {
-                yield return Wait.NextFrame;
-
-                if (Now >= end)
-                {
-                    yield break;
-                }
-            }
-
-            Look(camera, better);
-            yield return Wait.Seconds(SecondsToSee);
+            rejoice();
         }
-        finally
+
+        while (!MayGo())
         {
-            parts.ForEach(static part => part.Release());
+            yield return Wait.NextFrame;
+
+            if (Now >= end)
+            {
+                yield break;
+            }
         }
+
+        Look(camera, better);
 
         // By then it has landed from the leap that answered the tap.
-        yield return Wait.Seconds(SecondsToGo - SecondsToSee);
+        yield return Wait.Seconds(SecondsToGo);
         rejoice();
 
         if (TutorialService.IsRunning)

@@ -192,9 +192,9 @@ public sealed partial class BuyingTests
         Assert.Equal(1, List().Scrolled);
     }
 
-    /// <summary>Not at once: whoever has just bought may tap there again.</summary>
+    /// <summary>He would buy something that he did not mean.</summary>
     [Fact]
-    public void ListFollowsTheRowThatHelpsMostWhenThePlayerRests()
+    public void NoRowMovesAwayFromThePlayersFinger()
     {
         Player.Coins = 1e9;
         Open(GoldMineWarehouse);
@@ -208,11 +208,8 @@ public sealed partial class BuyingTests
         list.Scrolled = 1;
         game.Tap(list);
         game.Get<Advice>().Errand = rows[0].Offer;
-        game.Play(1);
+        game.Play(10);
         Assert.Equal(1, list.Scrolled);
-        game.Play(4);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(list)));
-        Assert.NotEqual(1, list.Scrolled);
     }
 
     [Fact]

@@ -204,28 +204,31 @@ public sealed class PurchaseSightTests : IDisposable
         }
     }
 
-    /// <summary>Whoever closes the window on the way sees it from there.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void NewPartComesWhenTheViewHasCome(bool isWindowClosed)
+    /// <summary>However fast he buys, what he owns already stays put.</summary>
+    [Fact]
+    public void PartsGrowOnAndNeverVanish()
     {
-        game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(3);
-        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
-        game.Play(0.25);
-        var part = Assert.Single(game.Host.Scene.All<Excavator>().Single().GetAllBelow<Extra>(), static part => part.IsActive);
-        Assert.InRange(part.Scale.X, 0, 0.1f);
+        var melting = game.Unit(Line.Gold.Refinery.Speed);
 
-        if (isWindowClosed)
+        for (var i = 0; i < 4; i++)
         {
-            game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.Hide();
+            melting.Buy(spendMoney: false);
         }
 
-        game.Play(0.3);
-        Assert.InRange(part.Scale.X, 0.5f, 3);
+        game.Play(2);
+        var parts = game.Host.Scene.All<Smelter>().Single().GetAllBelow<Extra>().FindAll(static part => part.IsActive);
+        Assert.NotEmpty(parts);
+        var heights = parts.ConvertAll(HeightOf);
+
+        for (var i = 0; i < 20; i++)
+        {
+            melting.Buy(spendMoney: false);
+            game.Play(0.1);
+            Assert.All(parts.Zip(heights), static part => Assert.InRange(HeightOf(part.First), 0.99f * part.Second, 3 * part.Second));
+        }
+
+        static float HeightOf(Extra part) => part.Scale.Y * part.Get<Model>()!.Mesh!.High.Y;
     }
 
     /// <summary>At whatever moment of its stroke the arm is.</summary>

@@ -14,13 +14,9 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
-    /// <summary>Too small to be seen.</summary>
-    private static readonly Vector3 Folded = new(0.01f);
-
     private readonly Func<int, Mesh> build;
     private readonly int storeys;
     private int turns;
-    private bool isHeldBack;
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
     /// <param name="mesh">What it looks like.</param>
@@ -57,25 +53,8 @@ public class Extra : Part
     /// <summary>How large it is when it fits.</summary>
     internal Vector3 Size { get; private set; } = Vector3.One;
 
-    /// <summary>Whether the player sees it come, or still has to.</summary>
-    internal bool IsNew => isHeldBack || this.IsAnimated();
-
-    /// <summary>Folds up until he looks there.</summary>
-    public void HoldBack()
-    {
-        this.StopAnimations();
-        Scale = Folded;
-        isHeldBack = true;
-    }
-
-    /// <summary>Comes at last, unless it has done so with another purchase.</summary>
-    public void Release()
-    {
-        if (isHeldBack)
-        {
-            SpringUp();
-        }
-    }
+    /// <summary>Whether the player sees it come.</summary>
+    internal bool IsNew => this.IsAnimated();
 
     /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
     public void Show(int newTurns)
@@ -85,19 +64,22 @@ public class Extra : Part
             return;
         }
 
+        var model = Get<Model>()!;
+        var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(newTurns > storeys ? 1 : 0);
         Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
+
+        // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
+        var begin = turns > 0 ? Scale * SpanOf(model.Mesh!) / SpanOf(mesh) : FirstSize * Size;
         this.StopAnimations();
         Scale = Size;
 
         if (newTurns > turns)
         {
-            SpringUp();
+            this.AnimateScale(Size).From(begin).Over(SecondsToFit).With(Ease.OutBack);
         }
 
         turns = newTurns;
         Active = turns > 0;
-        var mesh = build(Math.Clamp(turns, 1, storeys)).Gild(turns > storeys ? 1 : 0);
-        var model = Get<Model>()!;
 
         if (mesh.Attachments.Count == 0)
         {
@@ -116,12 +98,5 @@ public class Extra : Part
     internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look) =>
         count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.Look, all.count), (draw, Look: look(), count));
 
-    private void SpringUp()
-    {
-        isHeldBack = false;
-        this.AnimateScale(Size).From(FirstSize * Size).Over(SecondsToFit).With(Ease.OutBack);
-
-        // Whoever holds it back does so in the next frame.
-        Scale = Folded;
-    }
+    private static Vector3 SpanOf(Mesh mesh) => mesh.High - mesh.Low;
 }

@@ -1,12 +1,10 @@
-using Shaftwell.Core;
-using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Keeps the row that helps most in view when it becomes another one. Whoever has turned to other rows keeps his place: a sign at the edge of the list
-/// points there, and a tap takes him.
+/// Leads to the row that helps most while its price is out of sight: a sign at the edge of the list points there, and a tap takes the player. The
+/// list never moves by itself, or he would buy what he did not mean.
 /// </summary>
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
@@ -18,9 +16,6 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 
     private const float Beckoning = 1.2f;
     private const double BeckonSeconds = 0.5;
-
-    /// <summary>In which he may still tap where he has just bought.</summary>
-    private const double SecondsToGoOn = 3;
 
     private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(36) };
     private readonly Image picture = new() { Size = new Vector2(50) };
@@ -39,15 +34,8 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
         Active = false,
     };
 
-    private UpgradeRow? advised;
-    private bool isFollowing;
-
-    [Inject] public PlayersHand Hand { get; set; } = null!;
-    [Inject] public ITutorialService Lessons { get; set; } = null!;
-
     public void Update()
     {
-        Follow();
         var row = list.Advised is { } best && !list.ShowsPriceOf(best) ? best : null;
         sign.Active = row != null;
 
@@ -58,21 +46,6 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
             arrow.Roll = isBelow ? 180 : 0;
             sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
             sign.Offset = new Vector2(FromSide, (isBelow ? Height : -Height) / 2);
-        }
-    }
-
-    private void Follow()
-    {
-        if (list.Advised is { } best && best != advised)
-        {
-            isFollowing = list.ShowsPriceOf(best) || (advised is { IsDestroyed: false } && list.ShowsPriceOf(advised));
-            advised = best;
-        }
-
-        if (isFollowing && Hand.RestsFor(SecondsToGoOn) && !Lessons.IsRunning)
-        {
-            isFollowing = false;
-            list.ShowWhole(advised!);
         }
     }
 
