@@ -9,7 +9,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
     private static readonly Vector3 BeforeFoundry = new(0, 0, 5);
 
     /// <summary>What an arm or a leap covers above the machine of a pit.</summary>
-    private static readonly Vector3 BehindMachine = new(0, 0, -7);
+    private static readonly Vector3 BehindMachine = new(0, 0, -15);
 
     public Vector3 Middle => (Low + High) / 2;
 
@@ -43,23 +43,6 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         // Who buys a vehicle shall see it come.
         return kind.Fleets is [var ore, var lorries] ? Around(spot, BeginOf(ore), BeginOf(lorries)) : new(spot, spot);
     }
-
-    /// <summary>The same for all that belongs to its line.</summary>
-    public static BuildingGrounds OfLineWith(UpgradedBuilding building)
-    {
-        var line = LineOf(building);
-        return Around(
-        [
-            SiteMap.Origin + SiteLine.Of(line).Ground.Middle + BehindMachine,
-            .. line.Warehouse.Fleets.Select(BeginOf),
-            .. Host.Current.Scene.ListOf<UpgradedBuilding>().Running()
-                .Where(other => LineOf(other) == line)
-                .Select(static other => other.SceneObject.WorldPosition),
-        ]);
-    }
-
-    /// <summary>The exchange stands among the buildings of the gold line.</summary>
-    private static Line LineOf(UpgradedBuilding building) => Building.Of(building.Group).Line ?? Line.Gold;
 
     private static Vector3 BeginOf(Fleet fleet)
     {

@@ -18,8 +18,8 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>A sheet takes hardly less to leave.</summary>
     private const double SecondsBack = 0.35;
 
-    /// <summary>From nearer one would not see where the building stands.</summary>
-    private const float SmallestZoom = 40;
+    /// <summary>From nearer one would not see where the building stands. Above a sheet there is less room for it than beside a panel.</summary>
+    private static float SmallestZoom => WideScreen.HasSides ? 22 : 40;
 
     /// <summary>Half of it on each side of their middles.</summary>
     private const float RoomForHouses = 10;
@@ -88,30 +88,18 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     }
 
     /// <summary>
-    /// What the camera has to see for a building to lie beside the window. Where there is room for its whole line, that is seen, and
-    /// stands still whatever the player opens and buys there.
+    /// What the camera has to see for a building to lie beside the window, with all that belongs to it: so the player has before his eyes what he is
+    /// about to buy.
     /// </summary>
     private static Viewpoint See(UpgradedBuilding building, CameraPilot camera)
     {
         var part = FreeCanvas.BesideWindow;
-        var grounds = BuildingGrounds.OfLineWith(building);
-        var wanted = SizeOf(grounds);
-
-        if (wanted > camera.Zoom.MaxZoom)
-        {
-            grounds = BuildingGrounds.Of(building);
-            wanted = SizeOf(grounds);
-        }
-
+        var grounds = BuildingGrounds.Of(building);
+        var (width, height) = (grounds.Size.X + RoomForHouses, (grounds.Size.Z * camera.Slant) + RoomForHouses);
+        var wanted = MathF.Max(width / part.Size.X, height / part.Size.Y) / camera.Zoom.UnitAt(1);
         var size = Math.Clamp(wanted, SmallestZoom, camera.Zoom.MaxZoom);
         var way = camera.WayPast(part.Centre, size);
         var seaBeside = MathF.Max(0, CameraPilot.EasternEdge - grounds.Middle.X - (size * camera.Mover.Camera.Aspect));
         return new Viewpoint(grounds.Middle + way with { X = MathF.Min(way.X, seaBeside) }, size);
-
-        float SizeOf(BuildingGrounds seen)
-        {
-            var (width, height) = (seen.Size.X + RoomForHouses, (seen.Size.Z * camera.Slant) + RoomForHouses);
-            return MathF.Max(width / part.Size.X, height / part.Size.Y) / camera.Zoom.UnitAt(1);
-        }
     }
 }

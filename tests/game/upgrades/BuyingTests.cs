@@ -407,7 +407,7 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void MapAnswersAsSoonAsTheWindowGoes()
     {
-        game.Tap(SignOf(UpgradeGroups.Exchange));
+        game.Tap(SignOf(GoldRefinery));
         game.Play(1);
         var window = Window!;
         window.Hide();

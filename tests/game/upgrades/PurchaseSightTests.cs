@@ -174,7 +174,7 @@ public sealed class PurchaseSightTests : IDisposable
     /// <summary>It stays there until the window closes: the next level is seen as well.</summary>
     [Theory]
     [InlineData(720, 1280, 1)]
-    [InlineData(1280, 720, 0.4f)]
+    [InlineData(1280, 720, 0.7f)]
     public void WhateverGetsBetterIsSeenWholeInTheMiddleAndFromNear(int width, int height, float shareOfSize)
     {
         game.Host.Screen.Resize(width, height);
