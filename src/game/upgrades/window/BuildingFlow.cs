@@ -40,9 +40,19 @@ internal sealed class BuildingFlow : View
 
     protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
-        if (group == Building.Line?.Group && Mark() is var coins && coins != shown)
+        if (group != Building.Line?.Group)
         {
-            Chip.Jump(1.15f, 0.15);
+            return;
+        }
+
+        var (wasNarrowest, coins) = (Chip.Box == Narrowest, Mark());
+
+        // Whoever has made another one wide enough sees at once where to go on.
+        var isNarrowestNow = !wasNarrowest && Chip.Box == Narrowest;
+
+        if (isNarrowestNow || coins != shown)
+        {
+            Chip.Jump(isNarrowestNow ? 1.4f : 1.15f, 0.15);
             Chip.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
         }
     });
