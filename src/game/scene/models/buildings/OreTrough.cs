@@ -16,8 +16,8 @@ public sealed class OreTrough : SceneObject
     /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
     private const float LeastFill = 0.25f;
 
-    /// <summary>How much higher than usual ore is heaped up for joy, and how long that takes to sink.</summary>
-    private const float Overfill = 2.6f;
+    /// <summary>How much larger than usual heaps are for joy, and how long that takes to sink.</summary>
+    private const float Overfill = 1.6f;
 
     private const double SecondsToSink = 2;
 
@@ -25,6 +25,9 @@ public sealed class OreTrough : SceneObject
     private const float WallsAtFirst = 2.4f;
 
     private const double SecondsOfWalls = 0.7;
+
+    /// <summary>How much higher a heap is with each board.</summary>
+    private const float GrowthOfHeap = 0.05f;
 
     private const int RainingRocks = 40;
     private const float HeightOfRain = 9;
@@ -89,7 +92,8 @@ public sealed class OreTrough : SceneObject
 
     private int OpenCells => Math.Min(Math.Max(Extensions, LoadedCell) + 1, Cells);
 
-    private float HeapHeight => HeapSize.Y * (1 + (Boards * BoardHeight / 2));
+    /// <summary>Higher with the walls, but ore lies in no towers.</summary>
+    private Vector3 PresentHeapSize => HeapSize * new Vector3(1, 1 + (Boards * GrowthOfHeap), 1);
 
     private int Boards => Math.Min(Extensions, MostBoards);
 
@@ -104,7 +108,7 @@ public sealed class OreTrough : SceneObject
 
         foreach (var heap in heaps)
         {
-            heap.AnimateHeight(HeapHeight).From(HeapHeight * Overfill).Over(SecondsToSink).With(Ease.InCubic);
+            heap.AnimateScale(PresentHeapSize).From(PresentHeapSize * Overfill).Over(SecondsToSink).With(Ease.InCubic);
         }
     }
 
@@ -153,7 +157,7 @@ public sealed class OreTrough : SceneObject
 
         foreach (var heap in heaps)
         {
-            heap.Scale = HeapSize with { Y = HeapHeight };
+            heap.Scale = PresentHeapSize;
         }
 
         ShowOre();
