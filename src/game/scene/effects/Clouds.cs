@@ -87,7 +87,7 @@ public static class Clouds
     /// <summary>Hides how the land changes.</summary>
     public static Particles LandDust(Palette palette) => new()
     {
-        Mesh = LargeCloud, Tint = palette.Dust, Life = 1.1f, Size = 1.9f,
+        Mesh = SharedMesh.Of(DrawPuff), Tint = palette.Dust, Life = 0.9f, Size = 1.5f,
         Area = new Vector3(5.5f, 0.4f, 5.5f), Velocity = new Vector3(0, 1.6f, 0), Spread = 2.2f,
     };
 
