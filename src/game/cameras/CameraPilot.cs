@@ -36,6 +36,9 @@ public sealed class CameraPilot : View, IUpdate
 
     public bool IsFlying => legs.Count > 0;
 
+    /// <summary>Since when it goes where it does, or is there.</summary>
+    public double SecondsOfLeg => Host.Current.Clock.Time - legStartTime;
+
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
     public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);
 

@@ -90,8 +90,8 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     /// <summary>Its level when the player left, as far as that is known before the start.</summary>
     protected abstract int LastLevel { get; }
 
-    /// <summary>How many seconds nothing happens yet when the player has bought the next one.</summary>
-    protected virtual double Patience => 0;
+    /// <summary>Whether the player has eyes for the next one when he has bought it.</summary>
+    protected virtual bool MayBegin => true;
 
     /// <summary>What it looks like at each level.</summary>
     protected abstract ISkinPackAsset Asset { get; }
@@ -185,7 +185,9 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
         if (level > levelBefore)
         {
-            yield return Wait.Seconds(Patience);
+            // By then the view has set off to what brings it.
+            yield return Wait.NextFrame;
+            yield return Wait.Until(() => MayBegin);
             ArrivalSignal.Dispatch(SceneObject.WorldPosition, Top + ToName);
             Rejoice(Feast.Small);
             builders.PullDown();

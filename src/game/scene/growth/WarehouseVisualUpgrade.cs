@@ -1,3 +1,4 @@
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
@@ -6,15 +7,15 @@ namespace Shaftwell.Scene;
 public sealed class WarehouseVisualUpgrade : UpgradedBuilding
 {
     /// <summary>
-    /// So long the player looks at the vehicle that brings a new house: until it has come down, and his income has climbed for it.
+    /// So long the player looks at the vehicle that brings a new house, until his income has climbed for it, and at whatever he buys meanwhile.
     /// </summary>
-    private const double SecondsOfVehicle = 3.6;
+    private const double SecondsToLook = 2.6;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     public required AssetReferencePack AssetPack { get; init; }
 
-    protected override double Patience => SecondsOfVehicle;
+    protected override bool MayBegin => CameraPilot.I is not { SecondsOfLeg: < SecondsToLook };
 
     protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;
 
