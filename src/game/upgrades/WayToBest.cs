@@ -29,8 +29,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     [Inject] public ProductionStatisticModel Statistics { get; set; } = null!;
 
     /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
-    private bool MayLead =>
-        !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews && CameraPilot.I is not { IsFlying: true };
+    private bool MayLead => !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews;
 
     public void Update()
     {
@@ -72,7 +71,9 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     private bool IsMissed(ConeUpgrade3DButton arrow) =>
         arrow is { IsAdvised: true, IsOutOfSight: true } && WindowService.GetOpenWindow(WindowLayers.Window) switch
         {
-            null => true,
+            null => CameraPilot.I is not { IsFlying: true },
+
+            // Beside it the view stays with what was bought, for as long as the player does.
             TierWindowView window => !window.LeadsTo(arrow.UpgradeGroup),
             _ => false,
         };
