@@ -67,7 +67,7 @@ public sealed partial class GameContext
         Injector.Bind<IStaffMissionModel>().To<StaffMissionModel>();
         Injector.Bind<SoftCurrencyIncomeModel>();
         Injector.Bind<IManagerWorth>().To<ManagerWorth>();
-        Injector.Bind<Deliveries>();
+        Injector.Bind<Savings>();
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();
         Injector.Bind<WayToIncome>();

@@ -105,28 +105,29 @@ public sealed partial class BuyingTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>Between two lorries nothing is paid for half a minute. The seconds go by all the same, and his price answers when that is over.</summary>
     [Fact]
-    public void WhoeverWaitsKnowsHowLong()
+    public void RowTellsHowLongThePlayerWaits()
+    {
+        Open(GoldMineWarehouse);
+        Player.Coins = 0;
+        game.Play(1);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
+        Assert.Contains(row.Texts(), static text => text.Contains('~'));
+        Player.Coins = row.Offer!.UpgradeCost;
+        game.Play(0.1);
+        Assert.DoesNotContain(row.Texts(), static text => text.Contains('~'));
+    }
+
+    [Fact]
+    public void BestPriceAnswersWhenThePlayerCanPayIt()
     {
         Open(GoldMine);
-        game.Play(5);
         Player.Coins = 1;
         game.Play(0.1);
-        var (price, told) = (BestRow.Button, new HashSet<string>());
-
-        for (var i = 0; i < 5; i++)
-        {
-            told.Add(Assert.Single(BestRow.Texts(), static text => text.Contains('~')));
-            game.Play(2);
-        }
-
-        Assert.Equal(1, Player.Coins);
-        Assert.Equal(5, told.Count);
+        var price = BestRow.Button;
         Player.Coins = BestRow.Offer!.UpgradeCost;
         game.Play(0.1);
         Assert.InRange(price.Scale.X, 1.01f, 1.2f);
-        Assert.DoesNotContain(BestRow.Texts(), static text => text.Contains('~'));
         game.Play(1);
         Assert.Equal(1, price.Scale.X);
     }

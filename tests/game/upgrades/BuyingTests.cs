@@ -99,7 +99,7 @@ public sealed partial class BuyingTests : IDisposable
     }
 
     [Fact]
-    public void PriceThatIsTooHighFillsUpAndTellsHowLong()
+    public void PriceThatIsTooHighFillsUp()
     {
         Open(GoldMine);
         var slot = Slots.First();
@@ -111,7 +111,6 @@ public sealed partial class BuyingTests : IDisposable
         game.Tap(ButtonOf(slot));
         game.Play(0.1);
         Assert.Equal((1, 1), (answers, slot.Model.Level));
-        Assert.Contains(TextsOf(slot), static text => text.Contains('~'));
     }
 
     [Fact]

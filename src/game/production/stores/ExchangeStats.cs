@@ -10,7 +10,6 @@ public sealed class ExchangeStats : SaveableStats
 
     [Inject] public IRewardService RewardService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
-    [Inject] public Deliveries Deliveries { get; set; } = null!;
 
     /// <summary>Where the lorries of each line unload.</summary>
     public Dictionary<ResourceTypes, Vector3> Bays { get; } = [];
@@ -60,7 +59,6 @@ public sealed class ExchangeStats : SaveableStats
         }
 
         CoinsExchanged.Raise(coins);
-        Deliveries.Count();
         AddCoinsFromExchange(coins);
     }
 

@@ -78,7 +78,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
 
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public Deliveries Deliveries { get; set; } = null!;
+    [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -154,8 +154,8 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
         price.Box = canBuy ? Boxes.Plate : null;
-        buyText.Text = isReady && !canBuy && Deliveries.TellWait(building.Cost - Player.Coins) is { Length: > 0 } wait
-            ? $"{Icons.InText(Icons.Clock)} {wait}"
+        buyText.Text = isReady && !canBuy && Savings.TellWait(building.Cost) is { Length: > 0 } wait
+            ? wait
             : Translate("mine_buy_button");
         lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 

@@ -1,5 +1,4 @@
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -9,32 +8,27 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
     private bool isWaiting;
 
-    /// <summary>The seconds go by, and nothing has to be written in between.</summary>
+    /// <summary>Nobody reads it in each frame.</summary>
     private double tellTime;
 
-    [Inject] public Deliveries Deliveries { get; set; } = null!;
+    [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
 
     /// <summary>Only between frames the coins fit the price: in the middle of a purchase they are gone.</summary>
     public void Update()
     {
-        var lack = (row.Offer?.UpgradeCost ?? 0) - Player.Coins;
+        var price = row.Offer?.UpgradeCost ?? 0;
         var (now, wasWaiting) = (Host.Current.Clock.Time, isWaiting);
-        isWaiting = lack > 0;
+        isWaiting = price > Player.Coins;
 
-        if (isWaiting && (!wasWaiting || now >= tellTime))
+        if (isWaiting != wasWaiting || now >= tellTime)
         {
-            var wait = Deliveries.TellWait(lack);
-            (row.Wait, tellTime) = (wait.Length > 0 ? $"{Icons.InText(Icons.Clock)} {wait}" : "", now + 0.5);
+            (row.Wait, tellTime) = (Savings.TellWait(price), now + 0.5);
         }
-        else if (wasWaiting && !isWaiting)
-        {
-            row.Wait = "";
 
-            if (row.Offer != null)
-            {
-                row.Button.Answer();
-            }
+        if (wasWaiting && !isWaiting && row.Offer != null)
+        {
+            row.Button.Answer();
         }
     }
 }
