@@ -9,37 +9,36 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>Each brings coins, or else makes something better.</summary>
-    [Theory]
-    [InlineData(UpgradeGroups.GoldMineWarehouse, "+13", "+300", null, null)]
-    [InlineData(UpgradeGroups.GoldMine, "+240/min", "−0.56 s", "+320 ore", "+20%")]
-    public void PriceSaysWhatItIsGoodFor(UpgradeGroups building, params string?[] reasons)
+    /// <summary>What a level does stands below its bar, and on the price only why one would buy it.</summary>
+    [Fact]
+    public void EachKindOfWordHasItsPlace()
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
-        game.Play(9);
-        game.Get<ShowBuildingSignal>().Dispatch(building);
-        game.Play(0.5);
-        Assert.Equal(reasons, game.Host.Scene.All<UpgradeRow>()
-            .Where(static row => row.Offer != null)
-            .Select(static row => row.Button.Reason?.Text.Split('>')[^1].Trim()));
+        Assert.Equal(
+            [("+240/min", "+180"), (null, "−0.56 s"), (null, "+320"), (null, "+20%")],
+            OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
-    /// <summary>Once all missions are done, only the next rank is left, and it takes whatever he buys.</summary>
     [Fact]
-    public void PricesThatComeTooLateCallNobodyAndSayWhatTheyBringUntilThen()
+    public void CoinsThatMakeNoDifferenceAreNoReason()
+    {
+        using var game = new GameRun(hasSite: true);
+        var (unit, income) = (OpenMine(game)[^1].Offer!, game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
+        Assert.Null(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 1000)));
+        Assert.NotNull(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 10)));
+    }
+
+    /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>
+    [Fact]
+    public void WhatPaysShinesUntilTheNextRankButNoArrowCalls()
     {
         using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
-        game.Play(9);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(0.5);
-        var prices = game.Host.Scene.All<UpgradeRow>()
-            .Where(static row => row.Offer != null).Select(static row => row.Button).ToList();
-        Assert.Contains(prices, static price => price.Shines);
-
+        var rows = OpenMine(game);
+        Assert.Contains(rows, static row => row.IsAdvised);
         game.Get<PrestigeService>().Missions.Finish();
         game.Play(0.1);
-        Assert.All(prices, static price => Assert.False(price.Shines));
-        Assert.Contains(prices, static price => price.Reason?.Text.EndsWith("/min", StringComparison.Ordinal) == true);
+        Assert.DoesNotContain(rows, static row => row.IsAdvised);
+        Assert.Contains(rows, static row => row.Button.Shines);
     }
 
     /// <summary>The last missions may be done without a purchase, and change what the next tier of the building is good for.</summary>
@@ -83,5 +82,12 @@ public sealed class ReasonTests
         Assert.Contains(row.Texts(), static text => Regex.IsMatch(text, @"^Mission <sprite=\d+>\d"));
         game.Tap(row.Button);
         Assert.True(mission.IsComplete);
+    }
+    private static List<UpgradeRow> OpenMine(GameRun game)
+    {
+        game.Play(9);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(0.5);
+        return [.. game.Host.Scene.All<UpgradeRow>().Where(static row => row.Offer != null)];
     }
 }

@@ -34,9 +34,6 @@ public static partial class AbilityText
             : StringHelper.Fill(Template(unit), number);
     }
 
-    /// <summary>The same for the level that the player can buy now.</summary>
-    public static string OfNext(UnitModel unit) => OfGain(unit, unit.NextAbility - unit.Ability);
-
     /// <summary>The same for a place where the unit can be read already, such as "+24" or "−0.5 s".</summary>
     public static string InNumbers(UnitModel unit, double gain) =>
         HasPicture(unit) ? OfGain(unit, gain) : StringHelper.Fill(Number.Match(Template(unit)).Value, Count(unit, Math.Abs(gain)));

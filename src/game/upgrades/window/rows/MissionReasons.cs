@@ -19,15 +19,11 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
         ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : null;
 
-    /// <summary>The player gets more for it than it costs.</summary>
-    public Reason? FindPresent(Tip purchase) =>
-        goals.PrizeOf(purchase) >= purchase.Unit!.UpgradeCost && FindPrize(purchase) is { } prize ? new(prize, Icons.Star) : null;
-
     /// <summary>
     /// What a mission pays, if this purchase is all that it still asks for, and if that does not vanish with the rank. Of several it is the
     /// greatest prize.
     /// </summary>
-    public string? FindPrize(Tip purchase) => (
+    public Reason? FindPrize(Tip purchase) => (
         from mission in KnownMissions
         let prize = mission.Reward
         where mission.IsEndedBy(purchase) && prize != null
@@ -36,7 +32,7 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
         where picture.Length > 0
-        select Localization.GetTranslation("upgrade_for_mission", picture + look.Amount)).FirstOrDefault();
+        select new Reason(Localization.GetTranslation("upgrade_for_mission", picture + look.Amount), Icons.Star)).FirstOrDefault();
 
     private bool EndsRank(Tip purchase) => missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 }

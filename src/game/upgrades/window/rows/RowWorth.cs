@@ -3,15 +3,12 @@ using Shaftwell.Progression;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>
-/// Says what the player gets for a price: there what it does for his site, and below the bar the prize of a mission that it ends.
-/// </summary>
+/// <summary>Says on a price what it is good for, and lets it shine if that is worth it.</summary>
 /// <param name="row">The row.</param>
 internal sealed class RowWorth(UpgradeRow row) : View
 {
     [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public Reasons Reasons { get; set; } = null!;
-    [Inject] public MissionReasons MissionReasons { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public PrestigeService Missions { get; set; } = null!;
@@ -35,21 +32,14 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Goal, row.Button.Joy, row.Button.Reason, row.IsNoteNeeded) = (false, "", null, null, false);
+            (row.IsAdvised, row.Button.Joy, row.Button.Reason) = (false, null, null);
             return;
         }
 
         var purchase = new Tip(unit, Prospects.GainOf(unit));
         row.IsAdvised = (Advice.Errand ?? Advice.Best?.Unit) == unit;
-
-        // When it is too late he may buy all the same, but nothing calls him.
-        var brings = !Advice.IsTooLate && Prospects.IsFair(purchase.Gain, unit.UpgradeCost) && !Prospects.IsOutdone(purchase);
+        var brings = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) && !Prospects.IsOutdone(purchase);
         row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
-        var reason = Reasons.FindForUnit(purchase);
-
-        // What brings no coins yet makes something better. The row says so of a new vehicle.
-        row.Button.Reason = reason ?? (row.State == RowState.New ? null : new Reason(AbilityText.OfNext(unit)));
-        row.IsNoteNeeded = reason != null;
-        row.Goal = MissionReasons.FindPrize(purchase) is { } goal && goal != reason?.Text ? goal : "";
+        row.Button.Reason = Reasons.FindForUnit(purchase);
     }
 }

@@ -13,6 +13,9 @@ public sealed class UpgradeRow : Card
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
 
+    /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
+    private const float FootHeight = 42;
+
     private static readonly Vector2 ButtonSize = new(256, 108);
 
     /// <summary>As high as the bar, in whose place it stands.</summary>
@@ -22,7 +25,8 @@ public sealed class UpgradeRow : Card
     private readonly Label name = new() { Align = Placing.Start, Share = 1 };
     private readonly Label level = new() { Style = Letters.Value, Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
-    private readonly RowFoot foot = new();
+    private readonly Label note = new() { Style = Letters.Value, Align = Placing.Start, Share = 1, Height = FootHeight };
+    private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
 
     private readonly Row complete = new()
     {
@@ -49,7 +53,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                foot,
+                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, wait } },
             },
         });
         Add(Button);
@@ -94,26 +98,14 @@ public sealed class UpgradeRow : Card
     /// <summary>What the next step does.</summary>
     public string Note
     {
-        get => foot.Note.Text;
-        set => foot.Note.Text = value;
-    }
-
-    /// <summary>Whether nothing else says what the next step does.</summary>
-    public bool IsNoteNeeded
-    {
-        set => foot.Note.Alpha = value ? 1 : 0;
+        get => note.Text;
+        set => note.Text = value;
     }
 
     /// <summary>How long the player still saves for it.</summary>
     public string Wait
     {
-        set => foot.Wait = value;
-    }
-
-    /// <summary>The prize of a mission that the next step ends, or what else it leads to.</summary>
-    public string Goal
-    {
-        set => foot.Goal = value;
+        set => wait.Text = value;
     }
 
     /// <summary>What it sells the next level of. That is nothing while it says why not.</summary>
@@ -264,7 +256,7 @@ public sealed class UpgradeRow : Card
         ShowMark();
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-        foot.Note.Style = isLocked ? Letters.FaintSentence : Letters.Value;
+        note.Active = State == RowState.Owned;
         Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
         description.Active = !Progressbar.Active;
