@@ -24,11 +24,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>How much longer something legendary lets the player wait.</summary>
     private const double Suspense = 0.4;
 
-    /// <summary>So many things the player has still in mind when he sees them side by side: they go by themselves.</summary>
-    private const int FewRewards = 3;
-
-    private const double SecondsForFew = 2;
-
     private readonly ChestStage stage = new() { AppearsWhole = true };
     private IReadOnlyList<RewardUnitBase> rewards = [];
     private int nextRewardIndex;
@@ -150,17 +145,11 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             stage.PlayResponceAnimation();
             DrawNextChestReward();
         }
-        else if (!rewardSumShown)
+        else if (!rewardSumShown && rewards.Count > 1)
         {
             rewardSumShown = true;
             PauseTaps(TapPause);
             stage.ShowRewardSumUi([.. rewards.Select(Complete)], CanTrain);
-
-            // Where a window comes back, what is for sale there must not slip under the finger.
-            if (rewards.Count <= FewRewards && GivenOptions?.Next == null)
-            {
-                this.Sequence().Wait(SecondsForFew).Then(LeaveOnce);
-            }
         }
         else
         {
@@ -194,15 +183,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     {
         NextRewardButton.IsUsable = false;
         this.Sequence().Wait(seconds).Then(() => NextRewardButton.IsUsable = true);
-    }
-
-    /// <summary>He may have tapped before.</summary>
-    private void LeaveOnce()
-    {
-        if (!IsLeaving)
-        {
-            Leave();
-        }
     }
 
     private void Leave()

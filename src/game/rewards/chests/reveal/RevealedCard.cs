@@ -6,7 +6,7 @@ namespace Shaftwell.Rewards;
 /// <summary>What has just come out of a chest, large enough to be admired.</summary>
 internal sealed class RevealedCard : RewardCard
 {
-    private const float RoomForNote = 110;
+    private const float RoomForNote = 170;
 
     /// <param name="reward">What it is.</param>
     /// <param name="note">What it buys; mostly nothing.</param>
@@ -55,7 +55,7 @@ internal sealed class RevealedCard : RewardCard
 
             Add(new Label(note)
             {
-                Style = Letters.Bright, IsSentence = true, Size = new Vector2(620, RoomForNote), Offset = new Vector2(0, -412),
+                Style = Letters.Title with { Size = 66 }, IsSentence = true, Size = new Vector2(640, RoomForNote), Offset = new Vector2(0, -384),
             });
         }
     }
