@@ -19,15 +19,13 @@ public sealed class MapItemView : Element
     private const float FullHeight = 550;
     private const int LastPoint = 30;
     private const float BadgeWidth = 192;
-    private const double ScaleDuration = 0.5;
+    private const double ScaleDuration = 0.25;
 
-    /// <summary>Seconds by which the points change before the road moves.</summary>
-    private const double Lead = 1;
-
-    /// <summary>The player is there when the point of his new rank is.</summary>
     private const int Hops = 5;
+    private const double HopSeconds = 0.26;
 
-    private const double HopSeconds = 0.4;
+    /// <summary>Seconds by which the player sets out before the road moves: he has just arrived then.</summary>
+    private const double Lead = Hops * HopSeconds;
     private const float HopHeight = 46;
 
     /// <summary>How much lower he stands on the road than over a point.</summary>
@@ -98,7 +96,7 @@ public sealed class MapItemView : Element
 
         ChangePointSpriteHandler(delay, PrestigeMapPosition.Unlocked);
         next.gift?.AnimateScale(0).After(delay).Over(ScaleDuration).With(Ease.InBack);
-        next.ChangePointSpriteHandler(delay + (2 * ScaleDuration), PrestigeMapPosition.Current).Then(next.EnableEffectsHandler);
+        next.ChangePointSpriteHandler(delay + Lead - (2 * ScaleDuration), PrestigeMapPosition.Current).Then(next.EnableEffectsHandler);
     }
 
     /// <summary>Lets the badge of its rank leap from its point towards the player.</summary>

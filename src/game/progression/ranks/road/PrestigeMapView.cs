@@ -15,14 +15,13 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     /// <summary>Seconds in which it comes into view.</summary>
     private const double FadeDuration = 0.3;
 
-    /// <summary>Seconds of the journey after which the player has seen himself arrive.</summary>
-    private const double ArrivalSeconds = 1.2;
+    /// <summary>Seconds before the player arrives, in which the site can change behind the road.</summary>
+    private const double ChangeSeconds = 0.7;
+
+    private const double LeapSeconds = 1;
 
     /// <summary>How much faster the badge leaps if the player does not wait for it.</summary>
     private const float Haste = 5;
-
-    /// <summary>Whoever leaves this rank has gone the way twice, and sees no more of it than he has to.</summary>
-    private const int FirstKnownWay = 2;
 
     /// <summary>How thick the frame is that the road has where it does not reach the sides of the screen.</summary>
     private const float Steel = 20;
@@ -198,16 +197,15 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     /// </summary>
     private IEnumerator<Wait> LeadOn(MapItemView next, RankBadge badge)
     {
-        var isHasty = PlayerModel.Level >= FirstKnownWay;
+        var isHasty = false;
         yield return Wait.Seconds(FadeDuration);
         WayToNextRank.PrepareSite();
-        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration, unless: IsHasty);
+        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration - ChangeSeconds, unless: IsHasty);
         WayToNextRank.ChangeSite(badge);
-        yield return Wait.Seconds(ArrivalSeconds, unless: IsHasty);
-        var seconds = PrestigeMapModel.PlayAnimation - ArrivalSeconds;
-        var leap = next.SendBadge(badge, seconds)
-            .And(shade.AnimateAlpha(0).Over(seconds / 2))
-            .And(Element.AnimateAlpha(0).Over(seconds).With(Ease.InCubic))
+        yield return Wait.Seconds(ChangeSeconds, unless: IsHasty);
+        var leap = next.SendBadge(badge, LeapSeconds)
+            .And(shade.AnimateAlpha(0).Over(LeapSeconds / 2))
+            .And(Element.AnimateAlpha(0).Over(LeapSeconds).With(Ease.InCubic))
             .Then(Hide);
         yield return Wait.Until(IsHasty);
         leap.Speed = Haste;
