@@ -87,8 +87,11 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Contains(Localization.GetTranslation("ManagerName/" + manager.Name), treasure);
         Assert.DoesNotContain($"{manager.CardsCurrent}", treasure);
 
-        // So few things need no tap more.
-        game.Play(2);
+        // He reads it as long as he likes.
+        game.Play(10);
+        Assert.Same(chest, Window);
+        chest.NextRewardButton.Click();
+        game.Play(1);
         Assert.Null(Window);
         Assert.DoesNotContain(game.Errors, error => error.Contains("failed"));
     }
@@ -262,6 +265,9 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(5);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
         Assert.Equal((1, 1f), (Player.Level, Player.Progress));
+
+        // All that had left is back.
+        Assert.All(game.Host.Scene.ListOf<UpgradedBuilding>().Running(), static house => Assert.Equal(Vector3.One, house.Model!.Scale));
     }
 
     /// <summary>Nothing on the site is worth its price any more. What waits is offered once, beside the window or above it.</summary>

@@ -60,6 +60,7 @@ public sealed class WayToNextRank(
     {
         rewards.IsRewardingNow = false;
         unveiling.LookBack();
+        Departure.TakeBack();
     }
 
     private void OpenAtOnce<TWindow>(WindowOptions options)

@@ -76,6 +76,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         Finish(floor: 1);
     }
 
+    /// <summary>Takes off before the player's eyes.</summary>
+    public Animation? Leave(double seconds) => Shown?.AnimateScale(0).Over(seconds).With(Ease.InBack);
+
     /// <summary>Leaves the plot bare until a model grows there.</summary>
     public void Vanish() => Shown?.Active = false;
 

@@ -7,7 +7,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// Before the road to the next rank comes, the player passes from near all that he has built. It rejoices with him while he reads what it
-/// earned in the end. A tap leads on. The next time he goes another way, and reads something else.
+/// earned in the end. Then all of it leaves before his eyes. A tap leads on. The next time he goes another way, and reads something else.
 /// </summary>
 internal static class Farewell
 {
@@ -61,6 +61,8 @@ internal static class Farewell
 
         joy.Destroy();
         sum.AnimateAlpha(0).Over(SecondsToFade);
+        Departure.Begin();
+        yield return Wait.Seconds(Departure.Seconds);
 
         bool HasTapped() => hasTapped |= Host.Current.Input.HasTapped;
     }
