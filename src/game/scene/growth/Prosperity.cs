@@ -32,6 +32,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>Between the middles of two pieces, or of a piece and what the miners build for themselves.</summary>
     private const float RoomForPiece = 6;
 
+    /// <summary>What stands behind another thing needs more room than beside it, or nobody sees it.</summary>
+    private static readonly Vector2 SeenFromSide = new(1, 0.6f);
+
     private static readonly Vector2[] AllAround =
     [
         new(-1, 0), new(1, 0), new(1, -1), new(-1, 1), new(1, 1), new(0, 1), new(-1, -1), new(0, -1),
@@ -54,7 +57,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         foreach (var spot in Spots.Select(Measure))
         {
-            if (IsFree(spot.OnMap) && !HidesHouse(spot.OnMap))
+            if (IsFree(spot.OnMap) && !IsInLineWithHouse(spot.OnMap))
             {
                 free.Add(spot);
             }
@@ -84,7 +87,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>What stands right before a road stays so low that one sees who drives there.</summary>
     private static int CountStoreys(Vector2 onMap) => HaulRoads.PassNear(onMap + Behind, RoomForVehicle) ? MostStoreys / 2 : MostStoreys;
 
-    private bool HidesHouse(Vector2 spot) => Vector2.Distance(spot + Behind, Measure(Vector2.Zero).OnMap) < Math.Max(plot.X, plot.Y) / 2;
+    /// <summary>Whether a piece would hide its house from the player, or the house the piece.</summary>
+    private bool IsInLineWithHouse(Vector2 spot) => Array.Exists([spot + Behind, spot - Behind], place =>
+        Vector2.Distance(place, Measure(Vector2.Zero).OnMap) < Math.Max(plot.X, plot.Y) / 2);
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
     {
@@ -98,7 +103,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         FreeGround.IsAt(spot, Measure(Vector2.Zero).OnMap, SceneObject.WorldPosition.Y)
         && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
             .Concat(Village.Plots.Select(static place => place.Spot))
-            .All(other => Vector2.Distance(other, spot) > RoomForPiece);
+            .All(other => Vector2.Distance(other * SeenFromSide, spot * SeenFromSide) > RoomForPiece);
 
     private void Grow()
     {
