@@ -10,9 +10,10 @@ public sealed class PlayersHand
     public const double SecondsToLook = 10;
 
     /// <summary>After so long he does not want what calls him.</summary>
-    public const double SecondsToAnswer = 20;
+    public const double SecondsToAnswer = 30;
 
-    private const double SecondsToLift = 1;
+    /// <summary>In which what he has just bought moves, and its words can be read.</summary>
+    private const double SecondsToSee = 3;
 
     /// <summary>
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
@@ -32,8 +33,8 @@ public sealed class PlayersHand
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
 
-    /// <summary>Whether his finger is up, and a moment has passed.</summary>
-    public bool IsAtRest => RestsFor(SecondsToLift);
+    /// <summary>Whether his finger is up, and he has seen what his last tap has done.</summary>
+    public bool IsAtRest => RestsFor(SecondsToSee);
 
     /// <summary>Whether he has done what he was about, and neither a window nor a reward waits for him.</summary>
     public bool IsFree => RestsFor(SecondsOfAnAct) && Now >= called + SecondsToAnswer;
@@ -52,7 +53,7 @@ public sealed class PlayersHand
     [PostConstruct]
     public void FollowOutsideWork() => OutsideWorkSignal.Add(isBusy => isElsewhere = isBusy);
 
-    /// <summary>Something new calls him that he will tap soon. Nobody steps in between.</summary>
+    /// <summary>Something calls him that he will tap soon. Nobody steps in between.</summary>
     public void Expect() => called = Now;
 
     /// <summary>Whether he has tapped nothing for so many seconds.</summary>

@@ -189,12 +189,22 @@ public sealed class MissionViewTests : IDisposable
     public void NoLessonStepsBetweenThePlayerAndHisReward()
     {
         var hand = game.Get<PlayersHand>();
+        var taps = Service.Missions.Single(static mission => mission.IsForHands);
         Assert.True(hand.IsFree);
-        Service.GetMissionsList()[0].Finish();
-        game.Play(1);
-        Assert.False(hand.IsFree);
-        game.Play(PlayersHand.SecondsToAnswer);
-        Assert.True(hand.IsFree);
+        taps.Validate(1, append: true);
+        ExpectPeace();
+        Service.Missions.ToList().ForEach(static mission => mission.Finish());
+        ExpectPeace();
+        game.Tap(view.ClaimButton);
+        ExpectPeace();
+
+        void ExpectPeace()
+        {
+            game.Play(PlayersHand.SecondsToAnswer - 1);
+            Assert.False(hand.IsFree);
+            game.Play(2);
+            Assert.True(hand.IsFree);
+        }
     }
 
     /// <summary>There a mission that only pays is brief, and the next rank is not.</summary>

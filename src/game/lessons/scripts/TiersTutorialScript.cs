@@ -44,7 +44,6 @@ public sealed class TiersTutorialScript : TutorialScript
         Offer("tuto_p3_5", "attention_02").Flagged().DialogAt(1200);
         Watch().Named("TutorialStep_SeeNextTier").OnlyIf(() => IsBuilt).HandsFree().Do(() => purchase = Now).Until(HasSeenNextTier);
         Say("tuto_p3_6", "basic_02").OnlyIf(() => IsBuilt && !goesOn).Flipped().TapToGoOn()
-            .Find<TierWindowView>("tier_window", static window => window.Element).Sparing("tier_window")
             .HandsFree().Until(static () => PlayersHand.IsTapping);
     }
 

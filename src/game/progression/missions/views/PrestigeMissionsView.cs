@@ -107,12 +107,24 @@ public sealed class PrestigeMissionsView : StartedView
     protected override void InitHandler()
     {
         rankUpState.RankUp.Init();
+
+        // The next one may be done as well.
+        Follow(missionClaimState.Claim.Control.Clicked, Hand.Expect);
         Follow(Service.MissionsUpdated, () =>
         {
             isLedOn = false;
             ReassignMissionHandler();
         });
-        Follow(Service.MissionUpdateEvent, _ => UpdateModel());
+        Follow(Service.MissionUpdateEvent, mission =>
+        {
+            // He taps on until it is done.
+            if (mission.IsForHands)
+            {
+                Hand.Expect();
+            }
+
+            UpdateModel();
+        });
         Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
         Follow(WaitForCoins.Changed, UpdateModel);
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
