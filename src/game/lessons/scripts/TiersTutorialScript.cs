@@ -15,7 +15,6 @@ public sealed class TiersTutorialScript : TutorialScript
 
     private UpgradeGroups building;
     private int tier;
-    private double purchase;
     private bool goesOn;
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
@@ -42,9 +41,8 @@ public sealed class TiersTutorialScript : TutorialScript
         Lesson.LeaveWindowsOpen();
         Offer("tuto_p3_4", "thumb_02");
         Offer("tuto_p3_5", "attention_02").Flagged().DialogAt(1200);
-        Watch().Named("TutorialStep_SeeNextTier").OnlyIf(() => IsBuilt).HandsFree().Do(() => purchase = Now).Until(HasSeenNextTier);
-        Say("tuto_p3_6", "basic_02").OnlyIf(() => IsBuilt && !goesOn).Flipped().TapToGoOn()
-            .HandsFree().Until(static () => PlayersHand.IsTapping);
+        LetHimLook(Watch().Named("TutorialStep_SeeNextTier").OnlyIf(() => IsBuilt));
+        LetHimLook(Say("tuto_p3_6", "basic_02").OnlyIf(() => IsBuilt && !goesOn).Flipped());
     }
 
     private static bool HasTapped() => Host.Current.Input.HasTapped;
@@ -53,10 +51,10 @@ public sealed class TiersTutorialScript : TutorialScript
         Say(text, pose).OnlyIf(() => IsOffered).Flipped().HandsFree()
             .Show("tier_head").Sparing("prestige_panel", "shop_btn").Tap("next_tier_btn", finger: (20, -20)).Until(() => HasTapped() || IsBuilt);
 
-    /// <summary>The new building is his alone for a while. Whoever uses it meanwhile needs no more words.</summary>
-    private bool HasSeenNextTier()
+    /// <summary>The new building is his alone for a while, and then a remark may pass. Whoever uses it meanwhile needs no more words.</summary>
+    private void LetHimLook(TutorialStep step)
     {
-        goesOn = PlayersHand.IsTapping;
-        return goesOn || Now >= purchase + SecondsToLook;
+        var end = 0.0;
+        step.HandsFree().Do(() => end = Now + SecondsToLook).Until(() => (goesOn = PlayersHand.IsTapping) || Now >= end);
     }
 }
