@@ -2,10 +2,12 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Scene;
 using Shaftwell.Core;
+using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace GameTests.Shop;
 
@@ -109,6 +111,23 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(place, List.Scrolled, 0.01f);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhoComesFromABuildingGoesOnThere()
+    {
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldRefinery;
+        game.Open<TierWindowView>();
+        game.Play(1);
+        Enter("sc_counter");
+        Assert.False(game.IsOpen<TierWindowView>());
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.True(game.IsOpen<TierWindowView>());
+        Assert.Equal(UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
     }
 
     [Fact]
