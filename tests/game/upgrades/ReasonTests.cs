@@ -67,7 +67,7 @@ public sealed class ReasonTests
         IEnumerable<string> ReadPrice() => game.Host.Scene.All<NextTierButton>().Single().Texts();
     }
 
-    /// <summary>The last purchase that a mission asks for promises the prize, also when the player has it only to claim.</summary>
+    /// <summary>Nearly everything may end a mission. Only the price to which the player is led speaks of its prize.</summary>
     [Fact]
     public void PriceThatEndsAMissionNamesItsPrize()
     {
@@ -79,9 +79,13 @@ public sealed class ReasonTests
         game.Play(0.5);
         var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
         Assert.Equal(mission.Target - 1, mission.Amount);
-        Assert.Contains(row.Texts(), static text => Regex.IsMatch(text, @"^Mission <sprite=\d+>\d"));
+        Assert.DoesNotContain(row.Texts(), IsPrize);
+        game.Get<Advice>().Errand = row.Offer;
+        Assert.Contains(row.Texts(), IsPrize);
         game.Tap(row.Button);
         Assert.True(mission.IsComplete);
+
+        static bool IsPrize(string text) => Regex.IsMatch(text, @"^Mission <sprite=\d+>\d");
     }
     private static List<UpgradeRow> OpenMine(GameRun game)
     {

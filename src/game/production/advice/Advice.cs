@@ -74,6 +74,9 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? income.Bottleneck;
 
+    /// <summary>Whether a purchase bears the arrow in its window.</summary>
+    public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);
+
     [PostConstruct]
     public void FollowPlayer()
     {

@@ -10,11 +10,10 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
 {
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
-        ?? (income.Feasts.IsNoticed(purchase.Gain)
-            ? new(AbilityText.OfIncome(purchase.Gain), Icons.Coin)
-            : missions.FindPrize(purchase) ?? FindTier(purchase));
+        ?? (income.Feasts.IsNoticed(purchase.Gain) ? new(AbilityText.OfIncome(purchase.Gain), Icons.Coin)
+            : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase)
+            : null);
 
-    /// <summary>What bears the arrow and brings no coins leads to a next tier.</summary>
     private Reason? FindTier(Tip purchase) => advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
         ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
         : null;
