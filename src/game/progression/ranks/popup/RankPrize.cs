@@ -1,3 +1,4 @@
+using Shaftwell.Sound;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -8,6 +9,15 @@ namespace Shaftwell.Progression;
 /// </summary>
 internal sealed class RankPrize : Card
 {
+    /// <summary>Until all around it has come to rest.</summary>
+    private const double SecondsToFall = 0.95;
+
+    private const double FallSeconds = 0.2;
+    private const float FirstSize = 3;
+
+    /// <summary>Of the gain: stars burst around it, and never cover it.</summary>
+    private const float HalfWidth = 190;
+
     private readonly Row total = new() { Spacing = 24 };
 
     public RankPrize(IRankBoost boost)
@@ -39,5 +49,17 @@ internal sealed class RankPrize : Card
         }
     }
 
-    private static Label MakeTotal(IRankBoost boost) => new(boost.TotalText) { Style = Letters.Better with { Size = 112 } };
+    /// <summary>It comes last, and falls into its place.</summary>
+    private static Label MakeTotal(IRankBoost boost)
+    {
+        var stars = new StarBurst(16, speed: 900) { Radius = HalfWidth };
+        var gain = new Label(boost.TotalText) { Style = Letters.Better with { Size = 112 }, Content = { stars } };
+        gain.AnimateAlpha(1).From(0).After(SecondsToFall).Over(FallSeconds / 2);
+        gain.AnimateScale(1).From(new Vector3(FirstSize)).After(SecondsToFall).Over(FallSeconds).With(Ease.InQuad).Then(() =>
+        {
+            stars.Burst();
+            Sounds.NextTier.Play();
+        });
+        return gain;
+    }
 }
