@@ -12,8 +12,8 @@ public sealed class PlayersHand
     /// <summary>After so long he does not want what calls him.</summary>
     public const double SecondsToAnswer = 30;
 
-    /// <summary>In which what he has just bought moves, and its words can be read.</summary>
-    private const double SecondsToSee = 3;
+    /// <summary>In which he sees from near what he has just bought, and is back at its building.</summary>
+    private const double SecondsToSee = 5;
 
     /// <summary>
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first

@@ -161,7 +161,7 @@ public sealed class CheckForTutorialsTests
         Assert.False(game.Get<ITutorialService>().IsRunning);
         Assert.False(game.Get<TiersModel>().CanUpgradeTier(UpgradeGroups.GoldMine));
         game.Player.Coins = 50e3;
-        game.Play(1);
+        game.Play(2);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
     }
 

@@ -162,7 +162,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
 
         Player.Coins = 1e9;
-        game.Play(2.5);
+        game.Play(4.5);
         Assert.Empty(tutorials);
         game.Play(0.7);
         Assert.Equal(["tiers_tutorial"], tutorials);
