@@ -6,7 +6,7 @@ namespace Shaftwell.Progression;
 internal sealed class KeptCard : Card
 {
     /// <summary>For all things together.</summary>
-    private const float Room = 590;
+    private const float Room = 550;
 
     private const float WidestThing = 176;
 
@@ -17,7 +17,7 @@ internal sealed class KeptCard : Card
     {
         Box = Boxes.GreenCard;
         Padding = new Edges(28, 6, 20, 13);
-        Spacing = 6;
+        Spacing = 16;
         Add(new Label(Localization.GetTranslation("rank_up_keep"))
         {
             Style = Letters.Option, Share = 1, Align = Placing.Start, IsSentence = true,

@@ -43,6 +43,9 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     /// <summary>What must be seen of the badge: its picture has air around it.</summary>
     private static readonly Vector2 BadgeFace = new(280, 300);
 
+    /// <summary>Over the button of which the guide speaks: the golden lines around it cross no words.</summary>
+    private const float RoomToShine = 44;
+
     private static readonly Vector2 ButtonSize = new(680, 170);
     private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 72 };
     private static readonly TextStyle RestartStyle = Letters.Name with { Size = 44 };
@@ -238,7 +241,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
 
     private void AddButton(CandyButton button) => frame.Content.Add(new Row
     {
-        Along = Placing.Middle, Padding = new Edges(0, 12, 0, 8), Content = { button },
+        Along = Placing.Middle, Padding = new Edges(0, nextRank == FirstWithMissions ? RoomToShine : 12, 0, 8), Content = { button },
     });
 
     private void SwitchPrestigeHandler()
