@@ -20,8 +20,8 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
     /// <summary>Half the height that is seen at least.</summary>
     private const float LeastSize = 30;
 
-    /// <summary>How many times as much is seen from above in the end.</summary>
-    private const float Rise = 1.7f;
+    /// <summary>How many times as much as from home is seen from above in the end: the whole gold line stands over the words.</summary>
+    private const float Rise = 1.12f;
 
     /// <summary>Half the width that all houses of the gold line take together.</summary>
     private const float Width = 24;
@@ -36,7 +36,7 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
         [Quarry.Gold.Middle, Between(Places.GoldRefinery, Places.Foundry), Between(Places.Foundry, Places.Exchange)];
 
     private readonly bool rises = turn == 2;
-    private readonly Track way = new([.. FindWay(turn)]);
+    private readonly Track way = new([.. FindWay(camera, turn)]);
     private readonly double start = Host.Current.Clock.Time + SecondsToBegin;
 
     /// <summary>Where on the canvas he sees what he passes.</summary>
@@ -47,16 +47,17 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
 
     public void Begin() => camera.Fly(Leg.With(Look, SecondsToBegin, double.MaxValue));
 
-    private static IEnumerable<Vector3> FindWay(int turn)
+    private static IEnumerable<Vector3> FindWay(CameraPilot camera, int turn)
     {
-        var way = FindMines().Concat(GoldLine.Select(static spot => SiteMap.ToWorld(spot)));
+        var mines = FindMines();
+        var line = GoldLine.Select(static spot => SiteMap.ToWorld(spot));
 
         // From high above the last house there would be more sea than land.
         return turn switch
         {
-            1 => way.Reverse(),
-            2 => way.SkipLast(1),
-            _ => way,
+            1 => mines.Concat(line).Reverse(),
+            2 => [.. mines, SiteMap.ToWorld(Quarry.Gold.Middle), camera.Home.Spot],
+            _ => mines.Concat(line),
         };
     }
 
@@ -71,8 +72,13 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
 
     private Viewpoint Look()
     {
-        var height = rises ? float.Lerp(1, Rise, Share) : 1;
-        var size = height * MathF.Max(LeastSize, Width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
-        return new Viewpoint(way.PositionAt(way.Length * Share) + camera.WayPast(Focus, size), size);
+        var size = MathF.Max(LeastSize, Width / MathF.Max(LeastAspect, camera.Mover.Camera.Aspect));
+
+        if (rises)
+        {
+            size = float.Lerp(size, Rise * camera.Zoom.Overview, Share);
+        }
+
+        return camera.Frame(new Viewpoint(way.PositionAt(way.Length * Share) + camera.WayPast(Focus, size), size));
     }
 }
