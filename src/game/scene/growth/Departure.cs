@@ -1,25 +1,42 @@
+using Engine.Picture;
 using Shaftwell.Sound;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
-/// <summary>All that the player has bought for his site leaves before his eyes, in clouds of gold, when his next rank comes.</summary>
+/// <summary>
+/// All that the player has bought for his site leaves before his eyes, in clouds of gold, when his next rank comes: one thing after the
+/// other, from the upper left of what he sees to the lower right.
+/// </summary>
 public static class Departure
 {
-    public const double Seconds = 0.6;
+    public const double Seconds = SecondsToCross + SecondsToLeave;
+
+    /// <summary>From the first thing to the last.</summary>
+    private const double SecondsToCross = 0.8;
+
+    private const double SecondsToLeave = 0.45;
 
     public static void Begin()
     {
-        foreach (var house in ListHouses())
+        var houses = ListHouses().ToList();
+        var seen = houses.ConvertAll(static house => FindPlace(house.SceneObject)).FindAll(FreeCanvas.Whole.Covers).ConvertAll(FindWay);
+        var (first, last) = (seen.DefaultIfEmpty().Min(), seen.DefaultIfEmpty().Max());
+
+        foreach (var house in houses)
         {
-            house.Leave(Seconds);
+            house.Leave(FindTurn(house.SceneObject), SecondsToLeave);
         }
 
         foreach (var part in ListParts())
         {
-            part.AnimateScale(0).Over(Seconds).With(Ease.InBack);
+            part.AnimateScale(0).After(FindTurn(part)).Over(SecondsToLeave).With(Ease.InBack);
         }
 
         Sounds.Claim.Play();
+
+        double FindTurn(SceneObject thing) =>
+            SecondsToCross * Math.Clamp((FindWay(FindPlace(thing)) - first) / MathF.Max(1, last - first), 0, 1);
     }
 
     /// <summary>The next rank did not come.</summary>
@@ -36,6 +53,12 @@ public static class Departure
             house.SpringUp();
         }
     }
+
+    private static Vector2 FindPlace(SceneObject thing) =>
+        Camera.Main is { } camera ? Host.Current.Canvas.FromWorld(thing.WorldPosition, camera) : default;
+
+    /// <summary>How far a place of the canvas lies to the right and down.</summary>
+    private static float FindWay(Vector2 place) => place.X - place.Y;
 
     private static IEnumerable<UpgradedBuilding> ListHouses() => Host.Current.Scene.ListOf<UpgradedBuilding>().Running();
 

@@ -108,7 +108,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     }
 
     /// <summary>Makes room for the next rank, in a cloud of gold.</summary>
-    public void Leave(double seconds) => model.Leave(seconds)?.Then(flourish.Burst);
+    public void Leave(double delay, double seconds) => model.Leave(delay, seconds)?.Then(flourish.Burst);
 
     /// <summary>Grows out of its bare plot at once.</summary>
     public void SpringUp()

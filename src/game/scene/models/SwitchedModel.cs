@@ -77,7 +77,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     }
 
     /// <summary>Takes off before the player's eyes.</summary>
-    public Animation? Leave(double seconds) => Shown?.AnimateScale(0).Over(seconds).With(Ease.InBack);
+    public Animation? Leave(double delay, double seconds) => Shown?.AnimateScale(0).After(delay).Over(seconds).With(Ease.InBack);
 
     /// <summary>Leaves the plot bare until a model grows there.</summary>
     public void Vanish() => Shown?.Active = false;
