@@ -7,17 +7,17 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// for as long as that brings coins. Whatever else costs much asks for another tap, so that nobody spends his coins unawares.
+/// for as long as the price is green or costs him next to nothing. Then it asks for another tap, so that nobody spends his coins unawares.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>Such a part of his coins the player hardly feels.</summary>
-    private const double Trifle = 0.01;
+    private const double Trifle = 0.03;
 
     /// <summary>Whether the finger that lies on the price has bought something.</summary>
     private bool isHeld;
 
-    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -47,7 +47,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isHeld && Prospects.GainOf(unit) == 0 && unit.UpgradeCost > Trifle * Player.Coins)
+        if (isHeld && !IsWorthMore(unit))
         {
             row.Button.Control.LetGo();
             row.Button.AskForTap();
@@ -65,6 +65,10 @@ internal sealed class RowSale(UpgradeRow row) : View
             row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }
+
+    /// <summary>Whether the next level is as welcome as the one before, and leaves the player what the best purchase costs.</summary>
+    private bool IsWorthMore(UnitModel unit) => unit.UpgradeCost <= Trifle * Player.Coins
+        || (row.Button.BringsCoins && (Advice.Marks(unit) || !Advice.IsAffordable || Advice.MissingCoins + unit.UpgradeCost <= 0));
 
     private void OnUpgradeBought() => Sale.TryConsume(1);
 }
