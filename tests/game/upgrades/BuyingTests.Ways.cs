@@ -169,7 +169,7 @@ public sealed partial class BuyingTests
         Assert.False(sign.IsActive);
     }
 
-    /// <summary>His hand goes where a row was. Only what helps most is seen whatever he did before.</summary>
+    /// <summary>His hand goes where a row was. Only at first it is where what helps most is seen.</summary>
     [Fact]
     public void ListOpensAsThePlayerLeftIt()
     {
@@ -181,7 +181,7 @@ public sealed partial class BuyingTests
         List().Scrolled = 0;
         game.Tap("Mine");
         game.Play(1);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow).WayInto(Area.Of(List())));
+        Assert.Equal(0, List().Scrolled);
         game.Tap("Refinery");
         game.Play(1);
         Assert.Equal(0, List().Scrolled);

@@ -40,7 +40,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         {
             View = this,
             ChangesWhole = true,
-            IsSteady = true,
             Content = { head, list, places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
@@ -138,7 +137,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
-        Follow(list.Moved, () => ListPlaces[Group] = list.Scrolled);
+        Follow(list.Moved, () => ListPlaces[Group] = list.Place);
         wanted = GivenOptions?.Wanted;
         TurnToBuilding();
     }
@@ -147,7 +146,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
     /// Elsewhere nothing calls.
     /// </summary>
-    private void PointOutBest()
+    /// <param name="mayMove">Whether the list may move for the best row. Otherwise a sign at its edge leads there.</param>
+    private void PointOutBest(bool mayMove = true)
     {
         Advice.Errand = null;
 
@@ -167,7 +167,12 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
         else if (list.Advised is { } best)
         {
-            list.PointOut(best);
+            if (mayMove)
+            {
+                list.ShowWhole(best);
+            }
+
+            best.PointOut();
         }
         else if (Advice.Best?.Building.Group == Group)
         {
@@ -223,15 +228,18 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// <summary>Whoever knows the list finds it as he left it: his hand goes where a row was. In a lesson all lists begin at their top.</summary>
     private void TurnToBuilding()
     {
+        var isKnown = ListPlaces.TryGetValue(Group, out var place) && !Tutorials.IsRunning;
+
+        // Other rows move the list as well.
         Refresh();
         list.LayOut();
 
-        if (ListPlaces.TryGetValue(Group, out var place) && !Tutorials.IsRunning)
+        if (isKnown)
         {
-            list.Scrolled = place;
+            list.Place = place;
         }
 
-        ListPlaces[Group] = list.Scrolled;
-        PointOutBest();
+        ListPlaces[Group] = list.Place;
+        PointOutBest(mayMove: !isKnown);
     }
 }

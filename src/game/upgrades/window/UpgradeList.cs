@@ -50,6 +50,13 @@ internal sealed class UpgradeList : RowList
         }
     }
 
+    /// <summary>How far the player has moved it. Rows that come below don't change that.</summary>
+    public float Place
+    {
+        get => Distance;
+        set => Distance = Math.Clamp(value, 0, Range);
+    }
+
     private IEnumerable<UpgradeRow> Rows => Content.Children.OfType<UpgradeRow>();
 
     /// <summary>The row that sells a unit, if it is here.</summary>

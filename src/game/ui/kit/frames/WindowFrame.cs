@@ -100,9 +100,6 @@ public sealed class WindowFrame : Column
         }
     }
 
-    /// <summary>Whether all that lies on the paper keeps its place without tabs. Then the title has the room of the tabs.</summary>
-    public bool IsSteady { get; init; }
-
     /// <summary>Whether it saves height. Then its tabs say what it is about, and only without them it bears its name.</summary>
     public bool IsLow
     {
@@ -127,11 +124,10 @@ public sealed class WindowFrame : Column
     private void MakeRoom()
     {
         var (room, belowTabs, belowTitle) = IsLow ? (RoomForLowTabs, 14, 72) : (RoomForTabs, 20, 84);
-        var lower = HasTabs || !IsSteady ? 0 : room + belowTabs - Steel - belowTitle;
         sign.Active = !IsLow || !HasTabs;
         sign.Offset = new Vector2(0, -20);
         close.Offset = new Vector2(-52, IsLow ? 22 : -16);
-        Padding = new Edges(Steel, HasTabs ? room : lower + Steel, Steel, Steel + 8);
+        Padding = new Edges(Steel, HasTabs ? room : Steel, Steel, Steel + 8);
         Margin = new Edges(20, HasTabs ? belowTabs : belowTitle, 20, IsLow ? 14 : 24);
     }
 }
