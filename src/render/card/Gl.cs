@@ -30,6 +30,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, void> DeleteShader;
     public static delegate* unmanaged<int, uint*, void> DeleteTextures;
     public static delegate* unmanaged<int, uint*, void> DeleteVertexArrays;
+    public static delegate* unmanaged<uint, void> DepthFunc;
     public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<double, double, void> DepthRange;
     public static delegate* unmanaged<uint, void> Disable;

@@ -15,7 +15,10 @@ internal static class GlName
     public const uint DepthBuffer = 0x0100;
 
     // Comparisons and blending.
+    public const uint Less = 0x0201;
     public const uint LessOrEqual = 0x0203;
+    public const uint Greater = 0x0204;
+    public const uint GreaterOrEqual = 0x0206;
     public const uint Zero = 0;
     public const uint One = 1;
     public const uint OneMinusSourceAlpha = 0x0303;

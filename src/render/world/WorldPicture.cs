@@ -13,6 +13,11 @@ internal sealed class WorldPicture : IDisposable
     /// <summary>How far around a thing its shadow may fall.</summary>
     private const float ReachOfShadows = 14;
 
+    /// <summary>
+    /// What rises only a little above a vehicle leaves enough of it to be seen, and would look like glass if it shone through.
+    /// </summary>
+    private const float ClearlyBefore = 8;
+
     private readonly Host host;
     private readonly CallList<Model> models;
     private readonly CallList<Particles> particles;
@@ -173,15 +178,25 @@ internal sealed class WorldPicture : IDisposable
             Add(model);
         }
 
-        foreach (var model in Camera.Main?.Subject?.GetAllBelow<Model>() ?? [])
+        if (Camera.Main?.Subject is { } subject)
+        {
+            CollectShining(subject);
+        }
+
+        movers.End();
+    }
+
+    private void CollectShining(SceneObject subject)
+    {
+        movers.ShiningDepth = view.DepthOf(subject.WorldPosition + (view.Outlook.Towards * ClearlyBefore));
+
+        foreach (var model in subject.GetAllBelow<Model>())
         {
             if (model is { IsRunning: true, IsStanding: false, Mesh: { } mesh })
             {
                 movers.AddShining(mesh, new MeshPlacing(model.SceneObject.WorldMatrix, model.Tint));
             }
         }
-
-        movers.End();
     }
 
     private void Collect(Model model)

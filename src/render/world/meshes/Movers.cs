@@ -11,6 +11,9 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
     private readonly Gathering shining = new(static shape => shape.ShiningPlaces);
     private readonly Gathering casting = new(static shape => shape.CastingPlaces);
 
+    /// <summary>What lies before this depth is shone through.</summary>
+    public float ShiningDepth { get; set; }
+
     /// <summary>Forgets what was to be drawn in the last frame.</summary>
     public void Begin()
     {
@@ -38,7 +41,7 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         }
     }
 
-    /// <summary>Lets a thing shine through whatever stands before it.</summary>
+    /// <summary>Lets a thing shine through whatever stands clearly before it.</summary>
     public void AddShining(Mesh mesh, in MeshPlacing placing) => shining.Add(shapes.Get(mesh), placing);
 
     /// <summary>Hands everything to the graphics card.</summary>
@@ -57,7 +60,7 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
     {
         foreach (var onlyDepths in (ReadOnlySpan<bool>)[true, false])
         {
-            Rules.ShineThrough(onlyDepths);
+            Rules.ShineThrough(ShiningDepth, onlyDepths);
             shining.Draw();
         }
 
