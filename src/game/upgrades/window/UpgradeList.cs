@@ -118,8 +118,8 @@ internal sealed class UpgradeList : RowList
         }
     }
 
-    /// <summary>Whether the player sees what a row costs.</summary>
-    public bool ShowsPriceOf(UpgradeRow row) => Area.Of(this).Covers(Area.Of(row.Button).Centre);
+    /// <summary>Whether the player sees all of a row's price.</summary>
+    public bool ShowsPriceOf(UpgradeRow row) => Area.Of(row.Button).WayInto(Area.Of(this)) == Vector2.Zero;
 
     /// <summary>Calls the player to a row. The list moves only if he does not see all of it.</summary>
     /// <param name="row">The row.</param>
