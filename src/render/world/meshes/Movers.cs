@@ -58,6 +58,11 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
     /// <summary>Draws what shines through all the rest, which has to be there already.</summary>
     public void DrawShining()
     {
+        if (shining.IsEmpty)
+        {
+            return;
+        }
+
         foreach (var onlyDepths in (ReadOnlySpan<bool>)[true, false])
         {
             Rules.ShineThrough(ShiningDepth, onlyDepths);
@@ -83,6 +88,8 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         private readonly List<Shape> shapes = [];
         private readonly List<MeshPlacing> placings = [];
         private readonly Buffer<MeshPlacing> buffer = new(GlName.ArrayBuffer);
+
+        public bool IsEmpty => shapes.Count == 0;
 
         public void Clear()
         {
