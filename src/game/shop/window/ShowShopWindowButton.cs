@@ -43,22 +43,12 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
         OpenWindowSignal.Dispatch<ShopView>(
             QueueOptions.Force, new ShopViewOptions { Path = path }, new BaseOptions { AnimationOptions = Animation });
 
+        // Whoever has lacked something goes on where he was when he leaves the shop.
         if (before is { ComesBack: true })
         {
-            ComeBackTo(before);
+            OpenWindowSignal.Dispatch(OpenWindowRequest.ComingBack(before));
         }
     }
 
     protected override void ShowWindow() => ShopOpenHandler();
-
-    /// <summary>Whoever has lacked something goes on where he was when he leaves the shop.</summary>
-    private void ComeBackTo(BaseWindow window)
-    {
-        var request = OpenWindowRequest.Again(window);
-        request.QueueOptions = QueueOptions.Queued;
-
-        // It may just be on its way out.
-        request.Options.AllowToDuplicate = true;
-        OpenWindowSignal.Dispatch(request);
-    }
 }

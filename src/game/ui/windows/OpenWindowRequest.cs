@@ -29,6 +29,17 @@ public sealed class OpenWindowRequest
         },
     };
 
+    /// <summary>The same for a window that has just made room for another one, and comes back after that.</summary>
+    public static OpenWindowRequest ComingBack(BaseWindow window)
+    {
+        var request = Again(window);
+        request.QueueOptions = QueueOptions.Queued;
+
+        // It may still be on its way out.
+        request.Options.AllowToDuplicate = true;
+        return request;
+    }
+
     /// <param name="queue">What happens while its layer is busy.</param>
     /// <param name="options">What the window is told.</param>
     /// <param name="wishes">How it opens, if that is not the usual way.</param>

@@ -43,10 +43,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
 
         if (building is TierWindowView)
         {
-            var back = OpenWindowRequest.Again(building);
-            back.QueueOptions = QueueOptions.Queued;
-            back.Options.AllowToDuplicate = true;
-            OpenWindowSignal.Dispatch(back);
+            OpenWindowSignal.Dispatch(OpenWindowRequest.ComingBack(building));
         }
     }
 }
