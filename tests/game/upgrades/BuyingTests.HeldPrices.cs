@@ -65,7 +65,7 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody shall let go and find that he has paid for nothing. It says how he gets more of it.</summary>
+    /// <summary>Nobody shall let go and find that he has paid for nothing. It says how he gets more of it, and then sells on.</summary>
     [Fact]
     public void HeldPriceAsksForAnotherTapWhenItBringsNoMoreCoins()
     {
@@ -81,6 +81,9 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 1, unit.Level);
         game.Play(2.5);
         Assert.DoesNotContain("Tap for more", price.Texts());
+        KeepEnoughFor(unit, times: 10);
+        game.Hold(price, 1.6);
+        Assert.InRange(unit.Level, level + 3, unit.MaxLevel);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

@@ -7,7 +7,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// for as long as the price is green or costs him next to nothing. Then it asks for another tap, so that nobody spends his coins unawares.
+/// for as long as the price is green or costs him next to nothing. Then it asks for another tap, so that nobody spends his coins unawares. Whoever
+/// comes back wants it all the same, and gets as much as he can pay.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
@@ -16,6 +17,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     /// <summary>Whether the finger that lies on the price has bought something.</summary>
     private bool isHeld;
+
+    /// <summary>Whether he knows that the next level is not as welcome as those before.</summary>
+    private bool isWarned;
 
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -47,8 +51,11 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isHeld && !IsWorthMore(unit))
+        var isWelcome = IsWorthMore(unit);
+
+        if (isHeld && !isWelcome && !isWarned)
         {
+            isWarned = true;
             row.Button.Control.LetGo();
             row.Button.AskForTap();
             return;
@@ -61,7 +68,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
-            isHeld = true;
+            (isHeld, isWarned) = (true, isWarned && !isWelcome);
             row.Celebrate(feast, joy, unit.Level, isNew);
         }
     }
