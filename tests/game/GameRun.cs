@@ -23,7 +23,7 @@ public sealed class GameRun : IDisposable
     private readonly FailurePicture failure;
     private readonly bool ownsFolder;
 
-    /// <param name="player">What "player.save" holds, such as <c>{"Level":3,"Soft":5e7,"Hard":300}</c>.</param>
+    /// <param name="player">As he has left the game.</param>
     /// <param name="lessons">The only lessons that are still to come.</param>
     public GameRun(
         string? dataFolder = null,
@@ -35,7 +35,7 @@ public sealed class GameRun : IDisposable
         bool hasPresent = false,
         IReadOnlyList<UpgradeGroups>? bought = null,
         Func<DateTime>? utcNow = null,
-        string? player = null,
+        PlayerSave? player = null,
         IReadOnlyCollection<string>? lessons = null,
         Platform? platform = null)
     {
@@ -57,7 +57,7 @@ public sealed class GameRun : IDisposable
 
         if (player != null)
         {
-            File.WriteAllText(Path.Combine(Host.DataFolder, "player.save"), player);
+            File.WriteAllText(Path.Combine(Host.DataFolder, PlayerSave.FileName), Json.Write(player));
         }
 
         if (lessons != null)

@@ -15,7 +15,7 @@ namespace GameTests.Attic;
 /// <summary>What developers have tried out, and may try again.</summary>
 public sealed class SandboxTests : IDisposable
 {
-    private readonly GameRun game = new(player: """{"Level":6,"Soft":5e7,"Hard":300}""");
+    private readonly GameRun game = new(player: new() { Level = 6, Soft = 5e7, Hard = 300 });
 
     public SandboxTests() => game.Play(8);
 

@@ -122,12 +122,8 @@ public sealed class CheatPageTests : RestartTests
 
     private GameRun Start(int? rank)
     {
-        if (rank != null)
-        {
-            Write("player.save", $$"""{"Level":{{rank}},"Soft":5e7,"Hard":300}""");
-        }
-
-        var game = new GameRun(Folder, hasSite: true);
+        var player = rank is { } level ? new PlayerSave { Level = level, Soft = 5e7, Hard = 300 } : null;
+        var game = new GameRun(Folder, hasSite: true, player: player);
         game.Play(8);
         return game;
     }

@@ -12,7 +12,7 @@ namespace GameTests.Cheats;
 /// <summary>The panel from before the cheat screen: gone from the game at once, and whole for whoever calls it.</summary>
 public sealed class CheatPanelTests : IDisposable
 {
-    private readonly GameRun game = new(hasSite: true, player: """{"Level":6,"Soft":5e7,"Hard":300}""");
+    private readonly GameRun game = new(hasSite: true, player: new() { Level = 6, Soft = 5e7, Hard = 300 });
     private readonly CheatPanelView panel = new();
 
     public CheatPanelTests() => game.Play(8);

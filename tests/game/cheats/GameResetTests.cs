@@ -49,7 +49,7 @@ public sealed class GameResetTests : IDisposable
     /// <summary>Plays on with all that can be bought, until each part of the game has kept something.</summary>
     private GameRun KeepEverything()
     {
-        var game = new GameRun(folder, hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e9,"Hard":300}""");
+        var game = new GameRun(folder, hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e9, Hard = 300 });
         game.Play(60);
         game.Get<SaveService>().SaveAll(force: true);
         Saveable.RequestForceSaveForAll();

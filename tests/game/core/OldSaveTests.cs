@@ -38,7 +38,7 @@ public sealed class OldSaveTests : RestartTests
     public void WhoHasAPresentWaitingNeedsNoLessonAboutIt()
     {
         Keep("SavingsV1v5v6SV37", Good);
-        Write("player.save", """{"Level":2,"Soft":1}""");
+        Write(new() { Level = 2, Soft = 1 });
         Write("dailybonus.data", """{"DaysInRow":1,"LastDay":1}""");
         using var run = Start();
         Assert.Equal(

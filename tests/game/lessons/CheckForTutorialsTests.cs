@@ -21,7 +21,7 @@ public sealed class CheckForTutorialsTests
         using var game = new GameRun(
             hasSite: true,
             hasPresent: true,
-            player: """{"Level":2,"Soft":5000}""",
+            player: new() { Level = 2, Soft = 5000 },
             lessons: [.. ShaftwellTutorials.All.Except([ShaftwellTutorials.Main, ShaftwellTutorials.VipBonus])]);
         var begun = new List<string>();
         game.Get<TutorialService>().OnTutorialBeginEvent.Add(begun.Add);
@@ -83,7 +83,7 @@ public sealed class CheckForTutorialsTests
     public void WhatThePlayerHasDoneByHimselfNeedsNoLesson()
     {
         string[] lessons = [ShaftwellTutorials.Exchange, ShaftwellTutorials.Tiers, ShaftwellTutorials.StatisticPanel];
-        using var game = new GameRun(player: """{"Level":2,"Soft":5000}""", lessons: lessons);
+        using var game = new GameRun(player: new() { Level = 2, Soft = 5000 }, lessons: lessons);
         game.Play(7);
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true).First().Buy(spendMoney: false);
         game.Player.Coins = 1e9;
@@ -101,7 +101,7 @@ public sealed class CheckForTutorialsTests
     [InlineData("training", "chest")]
     public void WhoeverHasOpenedAChestAndTrainedAManagerKnowsBoth(string first, string last)
     {
-        using var game = new GameRun(player: """{"Level":2,"Soft":1}""", lessons: [ShaftwellTutorials.Gacha, ShaftwellTutorials.Tokens]);
+        using var game = new GameRun(player: new() { Level = 2, Soft = 1 }, lessons: [ShaftwellTutorials.Gacha, ShaftwellTutorials.Tokens]);
         game.Play(7);
         var manager = game.Get<IStaffCollectionModel>().StaffList[0];
         manager.LevelUpStaff();
@@ -191,7 +191,7 @@ public sealed class CheckForTutorialsTests
     [InlineData(false, 70)]
     public void LessonWaitsUntilThePlayerHasSpentHisCoins(bool spendsThem, double seconds)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gacha]);
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
         game.Play(10);
@@ -215,7 +215,7 @@ public sealed class CheckForTutorialsTests
     [InlineData(30, 12)]
     public void WhoeverAlwaysHasCoinsGetsHisLessonsToo(int purchases, double secondsLater)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""", lessons: [ShaftwellTutorials.Gacha]);
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
 
@@ -233,7 +233,7 @@ public sealed class CheckForTutorialsTests
     [Fact]
     public void RewardOfAMissionStaysInSightBesideTheGuide()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":0}""", lessons: [ShaftwellTutorials.Gacha]);
+        using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 0 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, false);
         game.Play(1);
@@ -248,7 +248,7 @@ public sealed class CheckForTutorialsTests
     [Fact]
     public void WindowThatStaysOpenBesideANewSiteHoldsUpNoLesson()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":0}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 0 });
         game.Play(9);
         game.Get<PrestigeSwitchedSignal>().Dispatch();
         game.Play(6);
@@ -266,7 +266,7 @@ public sealed class CheckForTutorialsTests
     [InlineData(10, ShaftwellTutorials.Gems, ShaftwellTutorials.Gacha, ShaftwellTutorials.Exchange)]
     public void EachRankBringsItsLessons(int rank, params string[] expected)
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":1}""", lessons: [.. ShaftwellTutorials.All.Except(
+        using var game = new GameRun(player: new() { Level = rank, Soft = 1 }, lessons: [.. ShaftwellTutorials.All.Except(
         [
             ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.RankUpOldPlayers,
             ShaftwellTutorials.Tokens, ShaftwellTutorials.VipBonus,
@@ -283,7 +283,7 @@ public sealed class CheckForTutorialsTests
     {
         using var game = new GameRun(
             hasSite: true,
-            player: """{"Level":4,"Soft":100000}""",
+            player: new() { Level = 4, Soft = 100000 },
             lessons: [ShaftwellTutorials.MiniMineUnlocked, ShaftwellTutorials.StatisticPanel]);
         game.Play(9);
         game.Unit(Line.Gold.OreVehicles.Amount).Level = 2;
@@ -301,7 +301,7 @@ public sealed class CheckForTutorialsTests
     [Fact]
     public void RewardsThatTheStartClaimsAreKeptBeforeTheLesson()
     {
-        using var before = new GameRun(player: """{"Level":3,"Soft":1}""");
+        using var before = new GameRun(player: new() { Level = 3, Soft = 1 });
         before.Play(7);
         before.Get<IPrestigeService>().Missions.Finish();
         before.Host.Quit();
@@ -315,7 +315,7 @@ public sealed class CheckForTutorialsTests
     [Fact]
     public void LessonAboutTokensComesWithAMission()
     {
-        using var game = new GameRun(player: """{"Level":3,"Soft":1}""", lessons: [ShaftwellTutorials.Tokens]);
+        using var game = new GameRun(player: new() { Level = 3, Soft = 1 }, lessons: [ShaftwellTutorials.Tokens]);
         var requests = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
         game.Play(7);
@@ -338,7 +338,7 @@ public sealed class CheckForTutorialsTests
     /// <summary>Nothing is left to buy for the mine, nor for what takes its ore: so a better mine pays.</summary>
     private static GameRun OfferNextTier(double coins)
     {
-        var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""", lessons: [ShaftwellTutorials.Tiers]);
+        var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 0 }, lessons: [ShaftwellTutorials.Tiers]);
         game.Play(9);
         game.Player.Coins = coins;
 
@@ -359,7 +359,7 @@ public sealed class CheckForTutorialsTests
     /// <summary>With one fast-forward that is his, and one more.</summary>
     private static GameRun OpenShop(double coins)
     {
-        var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""", lessons: [ShaftwellTutorials.Gems]);
+        var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 0 }, lessons: [ShaftwellTutorials.Gems]);
         game.Play(9);
         game.Player.Level = 2;
         game.Player.Coins = coins;

@@ -125,7 +125,7 @@ public sealed class AdviceTests
     [InlineData("LevelItemsMission", 1, 1)]
     public void CheapestWayToTheNextRankIsBest(string last, double left, double step)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":50000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 50000 });
         game.Play(9);
         var missions = game.Get<PrestigeService>().Missions.OrderByDescending(mission => mission.Kind.Name == last).ToList();
         missions[0].Validate(missions[0].Target - left, append: false);
@@ -149,7 +149,7 @@ public sealed class AdviceTests
     [InlineData(true)]
     public void SeveralSmallPurchasesWinTheRankForLess(bool isRich)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 0 });
         game.Play(9);
         var great = GrowUntilADumperIsNext(game);
         var income = game.Get<SoftCurrencyIncomeModel>();
@@ -182,7 +182,7 @@ public sealed class AdviceTests
     [Fact]
     public void WhoeverCanPayForSomethingGreatIsLedToNoTrifleBesideIt()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":0}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 0 });
         game.Play(9);
         var great = GrowUntilADumperIsNext(game);
         var trifles = Line.Gold.OreVehicles.Sizes.Skip(1).Select(size => game.Unit(size)).ToList();
@@ -268,7 +268,7 @@ public sealed class AdviceTests
     [InlineData(2, 1, false)]
     public void PriceIsFairIfItSoonPaysForItselfAndIsNoticed(double gain, double price, bool isFair)
     {
-        using var game = new GameRun(player: """{"Level":3,"Soft":5000}""");
+        using var game = new GameRun(player: new() { Level = 3, Soft = 5000 });
         game.Play(9);
         Assert.InRange(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute, 1000, 2000);
         Assert.Equal(isFair, game.Get<Prospects>().IsFair(gain, price));
@@ -277,7 +277,7 @@ public sealed class AdviceTests
     [Fact]
     public void SignHopsOnlyWhereSomethingSensibleIsForSale()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5e7}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5e7 });
         game.Play(9);
         var assortment = game.Get<Assortment>();
         Assert.Equal([game.Get<Advice>().Best!.Building.Group], Advised());
@@ -309,7 +309,7 @@ public sealed class AdviceTests
     [Fact]
     public void ArrowGrowsWhenItsPriceCanBePaid()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":0}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 0 });
         game.Play(9);
         game.Player.Coins = 0;
         game.Play(1);
@@ -368,7 +368,7 @@ public sealed class AdviceTests
         Func<GameRun, Dictionary<UnitModel, double>, UnitModel?> choose,
         double minutes = 10)
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
+        using var game = new GameRun(player: new() { Level = rank, Soft = 5000 }, bought: mines);
         game.Play(9);
         var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Player);
 

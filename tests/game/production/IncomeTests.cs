@@ -84,7 +84,7 @@ public sealed class IncomeTests
     [Fact]
     public void EachUpgradeLiftsTheIncomeByWhatItPromises()
     {
-        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e12}""");
+        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e12 });
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
         var promises = new List<double>();
@@ -126,7 +126,7 @@ public sealed class IncomeTests
     [Fact]
     public void IncomeCountsEveryManagerOfVehicles()
     {
-        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5000}""");
+        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000 });
         run.Play(8);
         var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
         var vehicles = run.Host.Scene.All<RouteFollowerValuesBalancer>().DistinctBy(static vehicle => vehicle.VehicleMineType).ToList();
@@ -220,7 +220,7 @@ public sealed class IncomeTests
     [InlineData(4)]
     public void PurchasesPayWithinHalfAMinute(int rank)
     {
-        using var run = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":20000}""");
+        using var run = new GameRun(hasSite: true, player: new() { Level = rank, Soft = 20000 });
         run.Play(20);
         var (player, income, advice) = (run.Player, run.Get<SoftCurrencyIncomeModel>(), run.Get<Advice>());
 

@@ -92,7 +92,7 @@ public sealed class TierTests : RestartTests
         run.Play(6);
         run.Unit(UpgradeTypes.GoldRefineryGoldBar).Level = 8;
         run.Host.Quit();
-        using var next = new GameRun(run.Host.DataFolder, hasSite: true, player: """{"Level":3,"Soft":1e9}""");
+        using var next = new GameRun(run.Host.DataFolder, hasSite: true, player: new() { Level = 3, Soft = 1e9 });
         next.Play(9);
         next.Get<ShowBuildingSignal>().Dispatch(GoldRefinery);
         next.Play(1);

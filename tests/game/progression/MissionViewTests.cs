@@ -287,7 +287,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void CountersKnowWhatIsClaimedBehindALesson()
     {
-        using var run = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":100}""");
+        using var run = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 100 });
         run.Play(9);
         run.Get<IPrestigeService>().FinishRank();
         run.Play(1);
@@ -350,7 +350,7 @@ public sealed class MissionViewTests : IDisposable
     [InlineData(10)]
     public void RowsLeadToWhereTheirMissionsCanBeDone(int rank)
     {
-        using var run = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        using var run = new GameRun(hasSite: true, player: new() { Level = rank, Soft = 5000 });
         run.Play(9);
         var windows = run.Get<IMiningWindowService>();
 
@@ -387,7 +387,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void WhatWaitsForAnotherDayComesAfterWhatCanBeDoneAndTellsWhatItWaitsFor()
     {
-        using var run = new GameRun(hasSite: true, player: """{"Level":9,"Soft":5000}""");
+        using var run = new GameRun(hasSite: true, player: new() { Level = 9, Soft = 5000 });
         run.Play(9);
         var missions = run.Get<PrestigeService>();
         var welcome = missions.Missions.Single(static mission => mission.Kind.Type == "quest_time_2");

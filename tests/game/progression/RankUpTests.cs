@@ -66,7 +66,7 @@ public sealed class RankUpTests : RestartTests
     [InlineData(2, 1.14, "+80%", "+170%")]
     public void NextRankEarnsMoreAtOnce(int rank, double fromManagers, string before, string after)
     {
-        using var game = new GameRun(player: $$"""{"Level":{{rank}},"Soft":5000}""");
+        using var game = new GameRun(player: new() { Level = rank, Soft = 5000 });
         game.Play(8);
         var (income, player) = (game.Get<SoftCurrencyIncomeModel>(), game.Player);
         var last = income.IncomePerMinute;
@@ -147,7 +147,7 @@ public sealed class RankUpTests : RestartTests
     [InlineData(false)]
     public void LastClaimCallsTheGuideWhateverItPays(bool paysCoins)
     {
-        using var game = new GameRun(player: """{"Level":2,"Soft":1}""", lessons: [ShaftwellTutorials.RankUpOldPlayers]);
+        using var game = new GameRun(player: new() { Level = 2, Soft = 1 }, lessons: [ShaftwellTutorials.RankUpOldPlayers]);
         game.Play(8);
         var asked = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => asked.Add(lesson));

@@ -241,7 +241,7 @@ public sealed class UnveilingTests : RestartTests
     [Fact]
     public void NewMineIsMarkedAtTheNextVisitAsLongAsThePlayerHasNotLooked()
     {
-        using (var first = new GameRun(Folder, hasSite: true, player: """{"Level":4,"Soft":5000,"Hard":20}"""))
+        using (var first = new GameRun(Folder, hasSite: true, player: new() { Level = 4, Soft = 5000, Hard = 20 }))
         {
             first.Play(8);
             Assert.Empty(MarkedMines(first));
@@ -330,7 +330,7 @@ public sealed class UnveilingTests : RestartTests
     }
 
     private static GameRun Start(int rank, params string[] lessons) =>
-        new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20}""", lessons: lessons).Play(8);
+        new GameRun(hasSite: true, player: new() { Level = rank, Soft = 5000, Hard = 20 }, lessons: lessons).Play(8);
 
     private static void OpenChest(GameRun game)
     {

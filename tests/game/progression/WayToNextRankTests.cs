@@ -103,7 +103,7 @@ public sealed class WayToNextRankTests : IDisposable
     [InlineData(720, 1280, 12, UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine, UpgradeGroups.EmeraldMine)]
     public void ViewPassesAllMinesAndTheHousesOfGoldWhileHisIncomeIsCounted(int width, int height, int rank, params UpgradeGroups[] mines)
     {
-        using var game = new GameRun(hasSite: true, player: $$"""{"Level":{{rank}},"Soft":5000}""", bought: mines);
+        using var game = new GameRun(hasSite: true, player: new() { Level = rank, Soft = 5000 }, bought: mines);
         game.Host.Screen.Resize(width, height);
         game.Play(8);
         var missed = game.Host.Scene.ListOf<UpgradedBuilding>().Running()
@@ -163,7 +163,7 @@ public sealed class WayToNextRankTests : IDisposable
     {
         const string name = "Road of ranks";
 
-        using (var later = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}"""))
+        using (var later = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }))
         {
             Assert.DoesNotContain(name, later.Play(7).Texts());
         }
@@ -206,7 +206,7 @@ public sealed class WayToNextRankTests : IDisposable
     public void PlayerIsToldToKeepOnlyWhatHeHas(int rank, int managers, int tokens, params string[] names)
     {
         using var other = new GameRun(
-            player: $$"""{"Level":{{rank}},"Soft":5000,"Hard":20,"PrestigeCurrency":{{tokens}}}""");
+            player: new() { Level = rank, Soft = 5000, Hard = 20, PrestigeCurrency = tokens });
         other.Play(8);
         other.Get<IStaffCollectionModel>().StaffList.Take(managers).ToList().ForEach(static person => person.Level = 1);
         other.Open<RankUpPopupView>();
@@ -276,7 +276,7 @@ public sealed class WayToNextRankTests : IDisposable
     [InlineData(1280, 720)]
     public void MissionsLeadToTheNextRankThoughAWindowIsOpen(int width, int height)
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         game.Host.Screen.Resize(width, height);
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);

@@ -24,7 +24,7 @@ public sealed class SeasonTests : RestartTests
     [Fact]
     public void WholeSiteFollowsTheRank()
     {
-        Write("player.save", """{"Level":6,"Soft":5000}""");
+        Write(new() { Level = 6, Soft = 5000 });
         using var game = new GameRun(Folder, hasSite: true);
         Assert.All(Scenery(), piece => Assert.Equal("Desert", piece.Name));
 
@@ -52,7 +52,7 @@ public sealed class SeasonTests : RestartTests
     [Fact]
     public void SiteWearsANewLookAlsoAfterADamagedRank()
     {
-        Write("player.save", """{"Level":-1,"Soft":5000}""");
+        Write(new() { Level = -1, Soft = 5000 });
         using var game = new GameRun(Folder, hasSite: true);
         game.Play(7);
         game.Get<ISkinPackService>().ActivateSkinPack(SkinPackName.Christmas);
@@ -65,7 +65,7 @@ public sealed class SeasonTests : RestartTests
     [Fact]
     public void LandOfTheNextRankComesBehindTheFeastBeforeIt()
     {
-        Write("player.save", """{"Level":4,"Soft":5000}""");
+        Write(new() { Level = 4, Soft = 5000 });
         using var game = new GameRun(Folder, hasSite: true);
         game.Play(8);
         var player = game.Player;

@@ -8,7 +8,7 @@ public sealed class SiteJoyTests
     [Fact]
     public void SlowFramesDoNotDrawItOut()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":6,"Soft":5000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 6, Soft = 5000 });
         game.Play(12);
         int CountStars() => game.Host.Scene.All<Cheer>().Count();
         var before = CountStars();

@@ -20,7 +20,7 @@ public sealed class StatureTests
     [Fact]
     public void EachPurchaseLeavesItsThingLargerUntilTheNextRank()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
         game.Play(8);
         var sizes = Measure(game);
         Assert.All(sizes, static size => Assert.Equal(1, size, 0.001));
@@ -47,7 +47,7 @@ public sealed class StatureTests
     [Fact]
     public void EachPurchaseUpToTheLastShowsOnItsMachine()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
         game.Play(8);
         (UpgradeTypes Type, SceneObject Machine)[] bought =
         [
@@ -78,7 +78,7 @@ public sealed class StatureTests
     [Fact]
     public void NextTierKeepsWhatTheHouseHasGot()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":50000,"Hard":20}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 50000, Hard = 20 });
         game.Play(8);
         var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
 
@@ -98,7 +98,7 @@ public sealed class StatureTests
     [Fact]
     public void WhatGathersKeepsClearOfRoadsAndOfEachOther()
     {
-        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5000,"Hard":20}""");
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000, Hard = 20 });
         game.Play(8);
 
         foreach (var unit in game.Get<EnvironmentModel>().Units.ToList())
@@ -129,7 +129,7 @@ public sealed class StatureTests
     [Fact]
     public void EachPurchaseOfABuildingLeavesSomethingAroundIt()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":5,"Soft":5000,"Hard":20}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
         game.Play(8);
         var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
         var exchange = game.Host.Scene.All<Prosperity>().Single(static place => place.SceneObject.Name == "Exchange").SceneObject;

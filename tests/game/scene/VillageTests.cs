@@ -11,7 +11,7 @@ public sealed class VillageTests
     [Fact]
     public void BalloonHopsWhenItIsTapped()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":5000}""").Play(8);
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }).Play(8);
         var balloon = game.Host.Scene.First<VillageGrowth>()!.SceneObject.Children.OfType<Structure>().ElementAt(2);
         var mesh = balloon.Get<MeshCollider>()!.Mesh;
         var box = new BoxCollider { Centre = (mesh.Low + mesh.High) / 2 };

@@ -80,7 +80,7 @@ public sealed class MineWorthTests
         var run = new GameRun(
             hasSite: true,
             bought: [.. mines.TakeWhile(mine => mine != group)],
-            player: $$"""{"Level":{{rank}},"Soft":1e10}""");
+            player: new() { Level = rank, Soft = 1e10 });
         run.Play(8);
         var (mine, units) = (Building.Of(group), run.Get<EnvironmentModel>());
         units.GetUnitModel(mine.LineBefore.OreVehicles.Amount)!.Level = mine.Offer!.Vehicles.Ore;

@@ -447,7 +447,7 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void WindowThatClosesOffersNoTierOfAnotherBuilding()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":3,"Soft":1000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 1000 });
         game.Play(9);
         var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ToList();
         units.ForEach(static unit => BuyTier(unit));

@@ -16,7 +16,7 @@ namespace GameTests.Upgrades;
 public sealed class PurchaseEchoTests : IDisposable
 {
     private readonly GameRun game =
-        new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
+        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
 
     private NewsPlate Sign => Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<NewsPlate>().Single();
 

@@ -15,7 +15,7 @@ namespace GameTests.Upgrades;
 public sealed class PurchaseSightTests : IDisposable
 {
     private readonly GameRun game =
-        new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
+        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
 
     private UnitModel Unit => game.Unit(UpgradeTypes.Gold_Lorry_1_Size);
 

@@ -13,7 +13,7 @@ public sealed class ReasonTests
     [Fact]
     public void EachKindOfWordHasItsPlace()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         Assert.Equal(
             [("+240/min", "+180"), (null, "−0.56 s"), (null, "+320"), (null, "+20%")],
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
@@ -32,7 +32,7 @@ public sealed class ReasonTests
     [Fact]
     public void WhatPaysShinesUntilTheNextRankButNoArrowCalls()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":5000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         var rows = OpenMine(game);
         Assert.Contains(rows, static row => row.IsAdvised);
         game.Get<PrestigeService>().Missions.Finish();
@@ -45,7 +45,7 @@ public sealed class ReasonTests
     [Fact]
     public void TierSaysAtOnceWhatItDoesForTheNextRank()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":2,"Soft":1e6}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 1e6 });
         game.Play(9);
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: false)
             .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
@@ -71,7 +71,7 @@ public sealed class ReasonTests
     [Fact]
     public void PriceThatEndsAMissionNamesItsPrize()
     {
-        using var game = new GameRun(hasSite: true, player: """{"Level":1,"Soft":50000}""");
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 50000 });
         game.Play(9);
         var mission = game.Get<PrestigeService>().Missions.First(static mission => mission.Kind.Name == "LevelItemsMission");
         game.Unit(Line.Gold.Lorries.Amount).Buy(spendMoney: false);

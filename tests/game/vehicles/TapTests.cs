@@ -16,7 +16,7 @@ namespace GameTests.Vehicles;
 public sealed class TapTests : IDisposable
 {
     private readonly GameRun game =
-        new(hasSite: true, bought: OwnedMines.All, player: """{"Level":12,"Soft":5e7,"Hard":300}""");
+        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
 
     public void Dispose() => game.Dispose();
 
