@@ -12,7 +12,9 @@ namespace Shaftwell.Tutorial;
 /// </summary>
 public sealed class PlayTime(
     IRewarding rewarding,
+    RewardItemModel rewards,
     Premiere premiere,
+    Advice advice,
     NextPurchase nextPurchase,
     AppStateModel appState,
     CoroutineProvider coroutineProvider)
@@ -24,18 +26,16 @@ public sealed class PlayTime(
 
     [Inject] public PlayersHand Hand { get; set; } = null!;
     [Inject] public ITutorialService Lessons { get; set; } = null!;
-    [Inject] public Advice Advice { get; set; } = null!;
-    [Inject] public RewardItemModel Rewards { get; set; } = null!;
 
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => premiere.IsOn || Now < end;
 
     /// <summary>It has, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
     public bool IsPlayerFree =>
-        !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !Rewards.IsPresenting && Hand.IsFree && !nextPurchase.IsNear;
+        !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !rewards.IsPresenting && Hand.IsFree && !nextPurchase.IsNear;
 
     /// <summary>Whether guests and offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
-    public bool WelcomesVisitors => IsPlayerFree && !Advice.IsTooLate;
+    public bool WelcomesVisitors => IsPlayerFree && !advice.IsTooLate;
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool IsHandAtRest => Hand.IsAtRest;

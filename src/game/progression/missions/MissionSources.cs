@@ -4,18 +4,17 @@ using Shaftwell.Returning;
 namespace Shaftwell.Progression;
 
 /// <summary>The site as missions see it: what they read and listen to.</summary>
-public sealed class MissionSources
+public sealed record MissionSources(
+    IMiningPlayerModel Player,
+    EnvironmentModel Units,
+    SoftCurrencyIncomeModel Income,
+    TiersModel Tiers,
+    IStaffCollectionModel Staff,
+    IStaffMissionModel StaffCounters,
+    DailyBonusModel DailyBonus)
 {
     /// <summary>Where a new game has nothing, the first level may be a present: a mine's first vehicle.</summary>
     private const int FirstLevel = 1;
-
-    [Inject] public IMiningPlayerModel Player { get; set; } = null!;
-    [Inject] public EnvironmentModel Units { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public TiersModel Tiers { get; set; } = null!;
-    [Inject] public IStaffCollectionModel Staff { get; set; } = null!;
-    [Inject] public IStaffMissionModel StaffCounters { get; set; } = null!;
-    [Inject] public DailyBonusModel DailyBonus { get; set; } = null!;
 
     /// <summary>How many managers have reached a level.</summary>
     public int CountManagers(int level) => Staff.StaffList.Count(person => person.Level >= level);

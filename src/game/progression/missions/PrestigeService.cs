@@ -6,6 +6,7 @@ namespace Shaftwell.Progression;
 
 /// <summary>Keeps the missions of the player's rank, and lets them know what he does.</summary>
 public sealed class PrestigeService(
+    IPlayerModel playerModel,
     MissionsConfigModel missionsConfig,
     MissionsCollectionModel missionsCollection,
     MissionSources sources,
@@ -19,7 +20,6 @@ public sealed class PrestigeService(
 
     private List<Mission> missions = [];
 
-    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
 
     /// <summary>The missions of another rank have begun.</summary>
@@ -41,7 +41,7 @@ public sealed class PrestigeService(
     public bool IsPrestigeTutorialDone { get; set; }
 
     /// <summary>The rank after the player's, unless his is the last.</summary>
-    public int? NextRank => PlayerModel.Level < LastRank ? PlayerModel.Level + 1 : null;
+    public int? NextRank => playerModel.Level < LastRank ? playerModel.Level + 1 : null;
 
     /// <summary>
     /// The missions as windows show them: what is nearest to its end comes first, then what has to wait, and last what was
@@ -58,9 +58,9 @@ public sealed class PrestigeService(
         missions.ForEach(mission => mission.Leave());
         missions = [];
 
-        if (!missionsConfig.MissionsByLevel.TryGetValue(PlayerModel.Level, out var ids))
+        if (!missionsConfig.MissionsByLevel.TryGetValue(playerModel.Level, out var ids))
         {
-            Journal.Warning($"Couldn't recreate missions for level {PlayerModel.Level}");
+            Journal.Warning($"Couldn't recreate missions for level {playerModel.Level}");
         }
 
         missions = [.. missionsCollection.GetMissionsByIds(ids ?? []).Select(Begin)];
@@ -118,9 +118,9 @@ public sealed class PrestigeService(
     /// </summary>
     public void FillBar()
     {
-        if (PlayerModel.Level > 0)
+        if (playerModel.Level > 0)
         {
-            PlayerModel.Experience = PlayerModel.ExpLow + missions.Count(mission => mission.Claimed);
+            playerModel.Experience = playerModel.ExpLow + missions.Count(mission => mission.Claimed);
         }
     }
 
@@ -153,7 +153,7 @@ public sealed class PrestigeService(
 
     private Mission Begin(MissionData data)
     {
-        var mission = new Mission(data, PlayerModel.Level, CreateReward(data));
+        var mission = new Mission(data, playerModel.Level, CreateReward(data));
         injector.Inject(mission);
         mission.UpdateEvent.Add(() =>
         {

@@ -7,20 +7,19 @@ namespace Shaftwell.Settings;
 /// Answers the player's stars: many lead to the store, few ones to a mail in which he can tell what is wrong. Where there is
 /// neither, he is thanked.
 /// </summary>
-public sealed class RateUsReply
+public sealed class RateUsReply(
+    IGeneralConfig generalConfig,
+    MailSupportModel mailSupportModel,
+    SendSupportMailSignal sendSupportMailSignal,
+    OpenWindowSignal openWindowSignal)
 {
-    [Inject] public IGeneralConfig GeneralConfig { get; set; } = null!;
-    [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
-    [Inject] public SendSupportMailSignal SendSupportMailSignal { get; set; } = null!;
-    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-
     /// <summary>Leads to the store's page. No store rates within the game, so this is the way for everybody.</summary>
     /// <param name="forceRedirect">Whether he has asked for that page and not given any stars.</param>
     public void ShowStore(bool forceRedirect)
     {
-        if (GeneralConfig.StorePageURI.Length > 0)
+        if (generalConfig.StorePageURI.Length > 0)
         {
-            Host.Current.Links.Open(GeneralConfig.StorePage);
+            Host.Current.Links.Open(generalConfig.StorePage);
         }
         else if (!forceRedirect)
         {
@@ -30,9 +29,9 @@ public sealed class RateUsReply
 
     public void AskWhatIsWrong()
     {
-        if (MailSupportModel.IsThere)
+        if (mailSupportModel.IsThere)
         {
-            SendSupportMailSignal.Dispatch();
+            sendSupportMailSignal.Dispatch();
         }
         else
         {
@@ -40,7 +39,7 @@ public sealed class RateUsReply
         }
     }
 
-    private void Thank() => OpenWindowSignal.Dispatch<AlertView>(options: new AlertOptions
+    private void Thank() => openWindowSignal.Dispatch<AlertView>(options: new AlertOptions
     {
         Message = Localization.GetTranslation("rate_us_thanks"),
         Picture = Icons.Star,
