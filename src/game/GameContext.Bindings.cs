@@ -195,6 +195,7 @@ public sealed partial class GameContext
 
         // settings
         Injector.Bind<RateUsService>();
+        Injector.Bind<GoodMoments>();
         Injector.Bind<RateUsReply>();
 
         // attic

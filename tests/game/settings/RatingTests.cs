@@ -62,7 +62,7 @@ public sealed class RatingTests : RestartTests
 
         using (var game = Start())
         {
-            game.Get<RateUsReply>().GeneralConfig = new GeneralConfig { StorePageURI = page.Replace("shaftwell", "{0}") };
+            ((GeneralConfig)game.Get<IGeneralConfig>()).StorePageURI = page.Replace("shaftwell", "{0}");
             Play(game, minutes: 2);
             Assert.True(IsAskedAfterChest(game));
             game.Tap("Send", 0.1);

@@ -11,7 +11,7 @@ public sealed class GeneralConfig : IGeneralConfig
 
     public string LocationServiceURL { get; init; } = "";
 
-    public string StorePageURI { get; init; } = "";
+    public string StorePageURI { get; set; } = "";
 
     public string StoreAppID { get; init; } = "shaftwell";
 }

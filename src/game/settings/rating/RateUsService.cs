@@ -1,6 +1,4 @@
 using Shaftwell.Core;
-using Shaftwell.Progression;
-using Shaftwell.Rewards;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Wicker.Services;
@@ -17,12 +15,10 @@ public sealed class RateUsService(
     IMiningWindowService windowService,
     ShowNativeRateUsSignal showNativeRateUsSignal,
     CustomRateUsPopupSignal customRateUsPopupSignal,
-    ChestSignal chestSignal,
-    RewardItemAnimationSignal rewardItemAnimationSignal,
     SettingsConfig settingsConfig,
     ITutorialService tutorialService,
     MainTutorial mainTutorial,
-    IPrestigeService prestigeService,
+    GoodMoments goodMoments,
     PlayTime playTime,
     RateUsReply reply)
 {
@@ -120,8 +116,7 @@ public sealed class RateUsService(
         }
 
         customRateUsPopupSignal.Add(TakeAnswer);
-        chestSignal.Add(ChestClaimed);
-        rewardItemAnimationSignal.Add(RewardShown);
+        goodMoments.Came.Add(Consider);
         StartWait(save.TimerState switch
         {
             TimerStates.Running => save.SecondsLeftInGameCondition,
@@ -140,24 +135,6 @@ public sealed class RateUsService(
     {
         save.TimerState = state;
         SaveAction.Raise();
-    }
-
-    private void ChestClaimed(ChestResponse response)
-    {
-        if (response == ChestResponse.ChestClaimedAny)
-        {
-            Consider(RateUsTrigger.ClaimChest);
-        }
-    }
-
-    /// <summary>Whoever has no mission left would rather climb to the next rank.</summary>
-    private void RewardShown(RewardItemAnimationResponse response)
-    {
-        if (response == RewardItemAnimationResponse.FinishedRewardForMissions
-            && prestigeService.CalculateUnclaimedMissionsCount() > 0)
-        {
-            Consider(RateUsTrigger.ClaimMission);
-        }
     }
 
     private void Consider(RateUsTrigger trigger)
@@ -241,8 +218,7 @@ public sealed class RateUsService(
         wait.Stop();
         question?.Stop();
         customRateUsPopupSignal.Remove(TakeAnswer);
-        chestSignal.Remove(ChestClaimed);
-        rewardItemAnimationSignal.Remove(RewardShown);
+        goodMoments.Came.Remove(Consider);
         SaveAction.Raise();
     }
 
