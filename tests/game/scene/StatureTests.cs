@@ -112,10 +112,11 @@ public sealed class StatureTests
         game.Play(2);
         var spots = game.Host.Scene.All().Where(IsGathered)
             .Select(static thing => thing.WorldPosition - SiteMap.Origin).Select(static place => new Vector2(place.X, place.Z)).ToList();
-        Assert.True(spots.Count > 30, $"Only {spots.Count} things");
-        Assert.All(
-            game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject),
-            static building => Assert.True(building.Children.Any(IsGathered), $"Nothing gathers at {building.Parent} {building}"));
+        Assert.True(spots.Count > 25, $"Only {spots.Count} things");
+
+        // What the gold refinery gathers stands at its foundry.
+        var bare = Assert.Single(game.Host.Scene.All<Prosperity>(), static place => !place.SceneObject.Children.Any(IsGathered));
+        Assert.Equal(Places.GoldRefinery.Spot.X, (bare.SceneObject.WorldPosition - SiteMap.Origin).X, 0.1f);
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>

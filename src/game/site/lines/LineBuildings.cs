@@ -82,13 +82,14 @@ internal sealed class LineBuildings : SceneObject
     private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models) =>
         Create("Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette), MineRiches.Pieces);
 
+    /// <summary>What the gold line gathers stands beside its furnace, where the player looks while he buys.</summary>
     private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models) => Create(
         "Refinery",
         Sounds.RefineryTap,
         RefinerySize,
         RefineryPlot,
         Tiers(line.Refinery.Group, models.Refinery, models.Palette),
-        RefineryRiches.Pieces);
+        line == Line.Gold ? [] : RefineryRiches.Pieces);
 
     private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models) => Create(
         "Warehouse",

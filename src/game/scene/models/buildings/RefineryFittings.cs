@@ -3,15 +3,12 @@ namespace Shaftwell.Scene;
 /// <summary>What the house of a refinery gets while it learns to work faster and to sell more. The next house keeps all of it.</summary>
 internal static class RefineryFittings
 {
-    private const int MostStoreys = 4;
+    private const int MostStoreys = 8;
 
-    /// <summary>How high the ridge of each house is, and its left end.</summary>
-    private static readonly Vector2[] Ridges = [new(-4, 5), new(-5.6f, 8.4f), new(-5.6f, 9.2f), new(-5.8f, 9.8f)];
+    /// <summary>How high the ridge of each house is.</summary>
+    private static readonly float[] Ridges = [5, 8.5f, 9.5f, 10.1f];
 
-    /// <summary>The corner of its plot next to the player.</summary>
-    private static readonly Vector3 FlagPlace = new(6.6f, Houses.PlinthHeight, 4.8f);
-
-    private static readonly Action<MeshBuilder, (Palette Palette, Vector2 Ridge), int>[] Parts = [DrawTank, DrawTurret, DrawChimneys];
+    private static readonly Action<MeshBuilder, (Palette Palette, float Ridge), int>[] Parts = [DrawChimneys, DrawSilo];
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
@@ -23,27 +20,22 @@ internal static class RefineryFittings
         isStanding: true)
     {
         Room = new Vector3(0.1f),
-    }).Append(Equipment.GoldFlag(FlagPlace, 4));
-
-    /// <summary>In front of the wall, beside the door.</summary>
-    private static void DrawTank(MeshBuilder site, (Palette Palette, Vector2 Ridge) key, int storeys)
-    {
-        var tank = site.At(2.2f, 0, 4.2f);
-        tank.Cylinder(1.5f, 1.4f + storeys, key.Palette.Warm, segments: 14);
-        tank.At(0, 1.4f + storeys, 0).Dome(1.65f, 1, Paint.White);
-    }
-
-    /// <summary>Over the left end of the ridge, for the master of the works.</summary>
-    private static void DrawTurret(MeshBuilder site, (Palette Palette, Vector2 Ridge) key, int storeys) => site
-        .At(key.Ridge.X, key.Ridge.Y - 1.6f, -0.8f).Floors(storeys, 2.4f, key.Palette.Noble)
-        .PyramidRoof(2.1f, 2, key.Palette.Cool);
+    }).Append(Equipment.GoldFlag(new Vector3(2.2f, Ridges[tier - 1], -0.8f), 2));
 
     /// <summary>They stand behind the house, and look over it.</summary>
-    private static void DrawChimneys(MeshBuilder site, (Palette Palette, Vector2 Ridge) key, int storeys)
+    private static void DrawChimneys(MeshBuilder site, (Palette Palette, float Ridge) key, int storeys)
     {
-        foreach (var place in site.At(key.Ridge.X + 4.6f, 0, -4.9f).Row(2, 3))
+        foreach (var place in site.At(-0.6f, 0, -4.9f).Row(2, 3))
         {
-            place.Chimney(key.Ridge.Y + (storeys * 1.4f), key.Palette.Cool, Paint.White, 0.9f);
+            place.Chimney(key.Ridge + (storeys * 0.8f), key.Palette.Cool, Paint.White, 0.9f);
         }
+    }
+
+    private static void DrawSilo(MeshBuilder site, (Palette Palette, float Ridge) key, int storeys)
+    {
+        var silo = site.At(5.4f, 0, -1);
+        var height = 2.4f + (storeys * 0.8f);
+        silo.Cylinder(1.9f, height, key.Palette.Warm, segments: 16);
+        silo.At(0, height, 0).Dome(2.1f, 1.3f, Paint.White);
     }
 }

@@ -38,23 +38,6 @@ internal static class Works
         mesh.At(0, height + 0.25f, 0).Box(width * 0.7f, 0.22f, 1.1f, palette.Cool.Shade(1.12f), 0.08f);
     }
 
-    /// <summary>A tank with hoops, a pointed cap and a ladder in front.</summary>
-    public static void Silo(this MeshBuilder mesh, float radius, float height, Ink body, Ink cap)
-    {
-        var hoop = radius * 1.05f;
-        mesh.Lathe(
-            [
-                (radius * 1.08f, 0), (radius * 1.08f, 0.4f), (radius, 0.42f), (radius, height * 0.34f),
-                (hoop, height * 0.34f), (hoop, height * 0.41f), (radius, height * 0.41f), (radius, height * 0.73f),
-                (hoop, height * 0.73f), (hoop, height * 0.8f), (radius, height * 0.8f), (radius, height),
-                (radius * 1.1f, height), (radius * 1.1f, height + 0.22f), (radius * 0.55f, height + (radius * 0.65f)),
-                (radius * 0.2f, height + (radius * 0.8f)), (0, height + (radius * 0.95f)),
-            ],
-            band => band switch { < 2 => Paint.DarkSteel, 4 or 5 or 8 or 9 or > 10 => cap, _ => body },
-            segments: 12);
-        mesh.At(0, 0.3f, radius + 0.12f).Ladder(height);
-    }
-
     /// <summary>A tower that lifts something into sight.</summary>
     /// <returns>Its roof.</returns>
     public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall)
@@ -92,29 +75,5 @@ internal static class Works
         {
             mesh.At(0, y, 0).Box(0.6f, 0.09f, 0.1f, paint, 0);
         }
-    }
-
-    /// <summary>A pipe that turns softly at each point on its way.</summary>
-    public static void Pipe(this MeshBuilder mesh, Ink ink, float radius, params ReadOnlySpan<Vector3> corners)
-    {
-        const int steps = 3;
-        var path = new List<Vector3> { corners[0] };
-
-        for (var i = 1; i < corners.Length - 1; i++)
-        {
-            var back = Vector3.Normalize(corners[i - 1] - corners[i]) * radius * 2.4f;
-            var ahead = Vector3.Normalize(corners[i + 1] - corners[i]) * radius * 2.4f;
-
-            for (var step = 0; step <= steps; step++)
-            {
-                var share = (float)step / steps;
-                path.Add(corners[i] + (back * (1 - share) * (1 - share)) + (ahead * share * share));
-            }
-        }
-
-        path.Add(corners[^1]);
-        mesh.Tube(path, radius, ink);
-        mesh.At(corners[0]).Ball(radius * 1.35f, ink.Shade(0.85f), 8, 4);
-        mesh.At(corners[^1]).Ball(radius * 1.35f, ink.Shade(0.85f), 8, 4);
     }
 }

@@ -6,7 +6,7 @@ namespace Shaftwell.Scene;
 public static class RefineryRiches
 {
     /// <summary>In the order in which they come.</summary>
-    public static readonly Action<MeshBuilder, Palette, int>[] Pieces = [DrawTank, DrawStock, DrawCooler];
+    public static readonly Action<MeshBuilder, Palette, int>[] Pieces = [DrawCooler, DrawStock];
 
     /// <summary>The foundry has room for one.</summary>
     public static readonly Action<MeshBuilder, Palette, int>[] FoundryPieces = [DrawStock];
@@ -27,54 +27,26 @@ public static class RefineryRiches
             crease: 60);
     }
 
-    /// <summary>A ball of gas on its legs.</summary>
-    private static void DrawTank(MeshBuilder ground, Palette palette, int storeys)
+    /// <summary>What is ready to be sold, so large that one knows it from afar. Bars lie crosswise; a gem would roll away without its box.</summary>
+    private static void DrawStock(MeshBuilder mesh, Palette palette, int layers)
     {
-        var mesh = ground.Floors(storeys - 1, 3, palette.Warm);
+        const float height = 1.2f;
+        mesh.Box(3.7f, 0.5f, 3.7f, palette.Cool, 0.1f);
+        var heap = mesh.At(0, 0.5f, 0);
 
-        foreach (var leg in mesh.At(0, 0, 0, yaw: 45).Ring(4, 1.3f))
+        if (palette.Treasure.Surface == Surface.Gem)
         {
-            leg.Box(0.3f, 2.2f, 0.3f, Paint.DarkSteel, 0);
+            heap.Box(2.7f, layers * height, 2.7f, Paint.White, 0.12f);
+            heap.At(0, layers * height, 0, scale: 2.2f).Treasure(palette);
+            return;
         }
 
-        mesh.At(0, 2.4f, 0).Ball(1.7f, palette.Cool, 14, 8);
-        mesh.At(0, 2.25f, 0).Cylinder(1.8f, 0.34f, Paint.White, segments: 14, hasBase: true);
-        mesh.At(0, 4, 0).Cylinder(0.35f, 0.4f, palette.Warm, segments: 8);
-    }
-
-    /// <summary>What is ready to be sold, on pallets. Bars lie in a stack; a gem would roll away without its box.</summary>
-    private static void DrawStock(MeshBuilder mesh, Palette palette, int pallets)
-    {
-        const float height = 0.9f;
-        var areGems = palette.Treasure.Surface == Surface.Gem;
-        var heap = mesh.At(0, 0, 0, scale: 1.9f);
-
-        for (var i = 1; i < pallets; i++)
+        for (var i = 0; i < layers; i++)
         {
-            var pallet = heap.At(0, (i - 1) * height, 0);
-            pallet.Box(1.8f, 0.24f, 2.3f, i % 2 == 0 ? palette.Warm : palette.Cool, 0.04f);
-
-            if (areGems)
+            foreach (var place in heap.At(0, i * height, 0, yaw: i * 90).Row(2, 1.7f))
             {
-                pallet.At(0, 0.2f, 0).Box(1.5f, 0.7f, 1.5f, Paint.White, 0.06f);
+                place.Bar(palette, 1.6f, height, 3.4f);
             }
-            else
-            {
-                pallet.At(0, 0.24f, 0).BarStack(palette, 3, 2, 1);
-                pallet.At(0, 0.57f, 0).BarStack(palette, 3, 2, 1);
-            }
-        }
-
-        var top = heap.At(0, (pallets - 1) * height, 0);
-
-        if (areGems)
-        {
-            top.Box(1.1f, 0.5f, 1.1f, Paint.Wood, 0.06f);
-            top.At(0, 0.3f, 0).Treasure(palette);
-        }
-        else
-        {
-            top.BarStack(palette, 3, 2, 4);
         }
     }
 }
