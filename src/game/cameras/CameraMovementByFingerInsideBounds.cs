@@ -1,4 +1,3 @@
-using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Core;
 
@@ -17,6 +16,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     private static readonly (float Closest, float Widest) LockSensitivityMeters = (0.5f, 1.6f);
 
     private Vector3 dragStart;
+    private bool isRealDrag;
     private Vector3 grabbed;
 
     /// <summary>Where the player or a lesson wants to be. A wide view may have to stay away from it for a while.</summary>
@@ -55,9 +55,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     /// <summary>It is on a flight.</summary>
     public bool IsGliding { get; private set; }
-
-    /// <summary>The last drag was a real one, and so the release of its finger is no tap.</summary>
-    public bool WasMovedRecently { get; private set; }
 
     /// <summary>The place on the land that is seen in the middle, or is about to be.</summary>
     public Vector3 Spot => (IsGliding ? glideEnd : CameraRoot.WorldPosition) - SceneObject.WorldPosition;
@@ -113,9 +110,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     public void Update()
     {
-        // What the finger taps next counts, wherever the view is on its way to.
-        WasMovedRecently &= !Host.Current.Input.WasPressed(Key.MouseLeft);
-
         if (IsGliding)
         {
             Glide();
@@ -179,6 +173,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         }
 
         IsMovingNow = true;
+        isRealDrag = false;
         grabbed = GroundAt(finger / Host.Current.Screen.Size);
         dragStart = CameraRoot.WorldPosition;
     }
@@ -193,9 +188,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
         // At the edge of the map the finger slides over the land and grabs it anew.
         grabbed = ground + target - position;
-        WasMovedRecently |= Vector3.Distance(next, dragStart) > LockDistance();
+        isRealDrag |= Vector3.Distance(next, dragStart) > LockDistance();
 
-        if (WasMovedRecently)
+        if (isRealDrag)
         {
             Dragged.Raise();
         }

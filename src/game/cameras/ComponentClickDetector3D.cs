@@ -6,11 +6,14 @@ using Wicker.Views;
 namespace Shaftwell.Cameras;
 
 /// <summary>
-/// Taps what lies in the world: a press and a release on the same thing, with nothing of the interface in front of it.
-/// It may drive on under a finger that rests. A press anywhere else is a drag.
+/// Taps what lies in the world, with nothing of the interface in front of it. It may drive on under the finger, and the finger may go
+/// after it a little. A press anywhere else is a drag.
 /// </summary>
 public sealed class ComponentClickDetector3D : View, IUpdate
 {
+    /// <summary>How much further than elsewhere a finger may slip, for it aims at what moves.</summary>
+    private const float Chase = 3;
+
     private IComponentView? pressed;
     private Vector3 pressPlace;
     private bool isDragging;
@@ -31,7 +34,9 @@ public sealed class ComponentClickDetector3D : View, IUpdate
 
     public UpdateOrder Order => UpdateOrder.Taps;
 
-    private bool HasRested => Vector3.Distance(Pointer, pressPlace) <= Host.Current.Pointers.DragThreshold;
+    private bool IsTap =>
+        Vector3.Distance(Pointer, pressPlace) <= Chase * Host.Current.Pointers.DragThreshold
+        && CameraMobilePinchZoom.I is not { ZoomChangedRecently: true };
 
     private static Vector3 Pointer => new(Host.Current.Input.MousePosition, 0);
 
@@ -77,7 +82,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
             isDragging = false;
             InputDragReleaseSignal.Dispatch(Pointer);
         }
-        else if (target is Component { IsRunning: true } && (HasRested || target == FindTarget()))
+        else if (target is Component { IsRunning: true } && IsTap)
         {
             target.OnTap();
         }

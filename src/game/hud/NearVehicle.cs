@@ -33,17 +33,21 @@ internal sealed class NearVehicle : IPointerSurface
         return UiDetector.IsPointerOverUiObject ? null
             : pointed?.Get<TruckBase>() is { } touched ? touched
             : TappingHand.AnswersTap(pointed) ? null
-            : FindWithin(Reach, Host.Current.Input.MousePosition) is { CanHurry: true } near ? near
-            : null;
+            : FindWithin(Reach, Host.Current.Input.MousePosition);
     }
 
     /// <summary>The nearest that a tap makes faster, or else the nearest: who taps twice does not mean the building either.</summary>
     private static TruckBase? FindWithin(float reach, Vector2 place)
     {
+        if (Camera.Main is not { } camera)
+        {
+            return null;
+        }
+
         var screen = Host.Current.Screen.Size;
         var farthest = reach * MathF.Min(screen.X, screen.Y);
         return Host.Current.Scene.ListOf<TruckBase>().Running()
-            .Select(vehicle => (Vehicle: vehicle, Distance: Vector2.Distance(Camera.Main!.ToScreen(vehicle.Position), place)))
+            .Select(vehicle => (Vehicle: vehicle, Distance: Vector2.Distance(camera.ToScreen(vehicle.Position), place)))
             .Where(near => near.Distance <= farthest)
             .OrderByDescending(static near => near.Vehicle.CanHurry)
             .ThenBy(static near => near.Distance)

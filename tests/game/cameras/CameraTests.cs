@@ -236,21 +236,18 @@ public sealed class CameraTests : IDisposable
     public void LandFollowsTheFingerAndStopsWithIt()
     {
         var under = GroundUnder(Centre);
+        var drags = 0;
+        Mover.Dragged.Add(() => drags++);
         Drag(Centre, new Vector2(200, 300), frames: 10);
         Step(30);
         Assert.True(Vector3.Distance(under, GroundUnder(new Vector2(200, 300))) < 0.5f);
-        Assert.True(CameraState.I!.WasMovingOrZoomingRecently);
+        Assert.NotEqual(0, drags);
 
         host.Input.TouchUp(0);
         Step(1);
         var rest = rig.Root.Position;
         Step(20);
         Assert.Equal(rest, rig.Root.Position);
-
-        Mover.MoveTo(rest - new Vector3(30, 0, 0), 10);
-        host.Input.TouchDown(0, Centre);
-        Step(1);
-        Assert.False(CameraState.I.WasMovingOrZoomingRecently);
     }
 
     [Theory]
@@ -335,10 +332,10 @@ public sealed class CameraTests : IDisposable
         host.Input.MoveMouse(Centre);
         host.Input.Scroll(2);
         Step(1);
-        Assert.True(CameraState.I!.WasMovingOrZoomingRecently);
+        Assert.True(Zoom.ZoomChangedRecently);
         Step(60);
         Assert.InRange(rig.Camera.Size, Zoom.MinZoom, Zoom.MaxZoom - 10);
-        Assert.False(CameraState.I.WasMovingOrZoomingRecently);
+        Assert.False(Zoom.ZoomChangedRecently);
 
         host.Input.TouchDown(0, new Vector2(240, 480));
         host.Input.TouchDown(1, new Vector2(300, 480));

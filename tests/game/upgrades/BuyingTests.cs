@@ -330,10 +330,11 @@ public sealed partial class BuyingTests : IDisposable
         var sign = SignOf(GoldRefinery);
         var tip = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y + 5));
         Assert.Same(sign, game.Host.Pointers.Find(tip));
+        var place = CameraMovementByFingerInsideBounds.I!.Spot;
         game.Drag(sign, 120);
         game.Play(0.3);
         Assert.False(game.IsOpen<TierWindowView>());
-        Assert.True(CameraState.I!.CameraMover.WasMovedRecently);
+        Assert.NotEqual(place, CameraMovementByFingerInsideBounds.I.Spot);
     }
 
     [Fact]

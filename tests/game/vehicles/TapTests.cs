@@ -48,7 +48,7 @@ public sealed class TapTests : IDisposable
         Assert.Empty(deaf);
     }
 
-    /// <summary>It has driven on while the player aimed. But whatever he taps there keeps its tap.</summary>
+    /// <summary>It has driven on while the player aimed, and he goes after it. But whatever he taps there keeps its tap.</summary>
     [Fact]
     public void TapBesideVehicleHurriesIt()
     {
@@ -77,6 +77,8 @@ public sealed class TapTests : IDisposable
             game.Host.Input.MoveMouse(Camera.Main!.ToScreen(vehicle.Position) + beside);
             Assert.False(game.Host.Scene.All<ComponentClickDetector3D>().Single().IsOverTarget);
             game.Host.Input.Press(Key.MouseLeft);
+            game.Play(0.05);
+            game.Host.Input.MoveMouse(game.Host.Input.MousePosition + new Vector2(25, 0));
             game.Play(0.05);
             game.Host.Input.Release(Key.MouseLeft);
             game.Play(0.05);

@@ -1,6 +1,5 @@
 using Engine.Contacts;
 using Engine.Picture;
-using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
@@ -86,11 +85,8 @@ public sealed class VIPBonusView : View, ITapped, IComponentView
 
     public void OnTap()
     {
-        if (CameraState.I is not { WasMovingOrZoomingRecently: true })
-        {
-            Offer.ShowPopUp(PopUpTrigger.View, RVParameter.Helicopter);
-            OnClick.Raise();
-        }
+        Offer.ShowPopUp(PopUpTrigger.View, RVParameter.Helicopter);
+        OnClick.Raise();
     }
 
     protected override void Wake()

@@ -1,6 +1,5 @@
 using Engine.Contacts;
 using Engine.Picture;
-using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
@@ -186,11 +185,6 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
     public void OnTap()
     {
-        if (CameraState.I is { WasMovingOrZoomingRecently: true })
-        {
-            return;
-        }
-
         HapticFeedback.TriggerLightImpact();
         SpeedUpSound?.Play();
         Carriage.Leap();
