@@ -96,6 +96,7 @@ public sealed class OfferTests : RestartTests
     {
         using var game = Start(opensOffers: true);
         Assert.Equal("legend_offer", Shown(game));
+        game.Play(600, frame: 0.5);
         ClosePopup(game);
         game.Play(240);
         Assert.Null(Shown(game));

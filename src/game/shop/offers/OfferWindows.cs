@@ -16,7 +16,7 @@ public sealed class OfferWindows(
     OpenWindowSignal openWindowSignal,
     IMiningWindowService windowService)
 {
-    private const double SecondsBetweenOffers = 300;
+    private const double SecondsBetweenOffers = 240;
 
     public void Begin() => gates.WhenOpen(OffersService.FirstRank, CheckConditionHandler);
 
@@ -53,16 +53,22 @@ public sealed class OfferWindows(
 
     private IEnumerator<Wait> OpenInTurn()
     {
-        yield return Wait.Until(() => playTime.WelcomesVisitors);
+        yield return UntilPlayerIsFree();
 
         if (TryOpen(offers.GetCurrentOffer(), isAutomatic: true))
         {
+            // He may look at it for long. His time begins when he is back on his site.
+            yield return UntilPlayerIsFree();
             yield return Wait.Seconds(SecondsBetweenOffers);
-            yield return Wait.Until(() => playTime.WelcomesVisitors);
+            yield return UntilPlayerIsFree();
         }
 
         OpenSpecialOfferPopup();
     }
+
+    /// <summary>Behind an open window offers would gather, and come one right after the other.</summary>
+    private Wait UntilPlayerIsFree() =>
+        Wait.Until(() => playTime.WelcomesVisitors && windowService.GetOpenWindowsCount(WindowLayers.All) == 0);
 
     private void OpenSpecialOfferPopup() => TryOpen(offers.GetSpecialOffer(), isAutomatic: false);
 
