@@ -10,17 +10,7 @@ namespace Render.World;
 /// <summary>The picture of the world, without the canvas in front.</summary>
 internal sealed class WorldPicture : IDisposable
 {
-    /// <summary>How far around a thing its shadow may fall.</summary>
-    private const float ReachOfShadows = 14;
-
-    /// <summary>
-    /// What rises only a little above a vehicle leaves enough of it to be seen, and would look like glass if it shone through.
-    /// </summary>
-    private const float ClearlyBefore = 8;
-
     private readonly Host host;
-    private readonly CallList<Model> models;
-    private readonly CallList<Particles> particles;
     private readonly CallList<Light> lamps;
     private readonly ShapeShelf shapes = new();
     private readonly MapShelf maps = new();
@@ -30,8 +20,8 @@ internal sealed class WorldPicture : IDisposable
     private readonly FrameBlock block = new();
     private readonly EffectPainter effects = new();
     private readonly WorldPainter painter;
+    private readonly MoverSearch search;
     private View view;
-    private Box hidden = Box.Nothing;
     private int lampCount;
 
     /// <summary>Whether nobody has drawn the world since the last refresh, since the canvas hides all of it.</summary>
@@ -44,8 +34,6 @@ internal sealed class WorldPicture : IDisposable
     public WorldPicture(Host host, bool isKept)
     {
         this.host = host;
-        models = host.Scene.ListOf<Model>();
-        particles = host.Scene.ListOf<Particles>();
         lamps = host.Scene.ListOf<Light>();
         standing = new StandingWorld(host);
         movers = new Movers(shapes);
@@ -53,6 +41,7 @@ internal sealed class WorldPicture : IDisposable
         painter = isKept
             ? new KeptPainter(standing, light, block, shapes, maps)
             : new DirectPainter(host.Screen, standing, light, block, shapes, maps);
+        search = new MoverSearch(host.Scene, standing, painter, movers);
     }
 
     /// <summary>Follows what changed in the world. To be called each frame, even when the world is hidden.</summary>
@@ -106,9 +95,10 @@ internal sealed class WorldPicture : IDisposable
         var target = effect == null ? null : effects.Begin(width, height);
 
         // An effect may look around each pixel.
-        hidden = effect == null ? view.PartOf(covered, width, height) : Box.Nothing;
+        var hidden = effect == null ? view.PartOf(covered, width, height) : Box.Nothing;
         block.Frame.HiddenArea = new Vector4(hidden.Low.X, hidden.Low.Y, hidden.High.X, hidden.High.Y);
-        CollectMovers();
+        shapes.BeginFrame();
+        search.Collect(view, hidden);
         light.Cast(movers, view.Ground(), block, host.Clock.UnscaledDelta, hasGrowing: standing.Restless.Count > 0);
         view.Describe(ref block.Frame);
         block.Use();
@@ -157,77 +147,6 @@ internal sealed class WorldPicture : IDisposable
             block.Frame.LampPlaces[lampCount] = new Vector4(lamp.SceneObject.WorldPosition, narrowness);
             block.Frame.LampLights[lampCount] = light;
             lampCount++;
-        }
-    }
-
-    private void CollectMovers()
-    {
-        shapes.BeginFrame();
-        movers.Begin();
-        models.Call(this, static (model, picture) => picture.Collect(model), "be drawn");
-
-        particles.Call(this, static (particles, picture) => picture.Collect(particles), "be drawn");
-
-        foreach (var model in standing.Restless)
-        {
-            Add(model);
-        }
-
-        foreach (var model in standing.FindLate(view, painter))
-        {
-            Add(model);
-        }
-
-        if (Camera.Main?.Subject is { } subject)
-        {
-            CollectShining(subject);
-        }
-
-        movers.End();
-    }
-
-    private void CollectShining(SceneObject subject)
-    {
-        movers.ShiningDepth = view.DepthOf(subject.WorldPosition + (view.Outlook.Towards * ClearlyBefore));
-
-        foreach (var model in subject.GetAllBelow<Model>())
-        {
-            if (model is { IsRunning: true, IsStanding: false, Mesh: { } mesh })
-            {
-                movers.AddShining(mesh, new MeshPlacing(model.SceneObject.WorldMatrix, model.Tint));
-            }
-        }
-    }
-
-    private void Collect(Model model)
-    {
-        if (!model.IsStanding && model.Mesh is { } mesh)
-        {
-            Add(mesh, model.SceneObject.WorldMatrix, model.Tint, model.CastsShadow);
-        }
-    }
-
-    private void Collect(Particles particles)
-    {
-        var count = particles.Refresh();
-
-        for (var i = 0; i < count; i++)
-        {
-            Add(particles.Mesh, particles.MatrixOf(i), particles.Tint, casts: false);
-        }
-    }
-
-    private void Add(StandingModel model) => Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, casts: true);
-
-    private void Add(Mesh mesh, in Matrix4x4 matrix, Colour tint, bool casts)
-    {
-        var box = Box.Around(mesh.Low, mesh.High, matrix);
-        var isSeen = view.Sees(box) && !hidden.Contains(view.Outlook.Of(box));
-
-        if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
-        {
-            movers.Add(mesh, new MeshPlacing(matrix, tint), isSeen, casts);
-            painter.Stir(view, box, casts);
         }
     }
 }

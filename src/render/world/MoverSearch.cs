@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+using Engine.Picture;
+using Engine.Scene;
+
+namespace Render.World;
+
+/// <summary>Finds whatever is drawn in front of the standing world, because it moves or has just come.</summary>
+internal sealed class MoverSearch(SceneTree scene, StandingWorld standing, WorldPainter painter, Movers movers)
+{
+    /// <summary>How far around a thing its shadow may fall.</summary>
+    private const float ReachOfShadows = 14;
+
+    /// <summary>
+    /// What rises only a little above a vehicle leaves enough of it to be seen, and would look like glass if it shone through.
+    /// </summary>
+    private const float ClearlyBefore = 8;
+
+    private readonly CallList<Model> models = scene.ListOf<Model>();
+    private readonly CallList<Particles> particles = scene.ListOf<Particles>();
+    private View view;
+    private Box hidden;
+
+    /// <param name="seen">What the player sees.</param>
+    /// <param name="covered">The part of it that something lies before.</param>
+    public void Collect(in View seen, Box covered)
+    {
+        (view, hidden) = (seen, covered);
+        movers.Begin();
+        models.Call(this, static (model, search) => search.Collect(model), "be drawn");
+        particles.Call(this, static (particles, search) => search.Collect(particles), "be drawn");
+
+        foreach (var model in standing.Restless)
+        {
+            Add(model);
+        }
+
+        foreach (var model in standing.FindLate(view, painter))
+        {
+            Add(model);
+        }
+
+        if (Camera.Main?.Subject is { } subject)
+        {
+            CollectShining(subject);
+        }
+
+        movers.End();
+    }
+
+    private void CollectShining(SceneObject subject)
+    {
+        movers.ShiningDepth = view.DepthOf(subject.WorldPosition + (view.Outlook.Towards * ClearlyBefore));
+
+        foreach (var model in subject.GetAllBelow<Model>())
+        {
+            if (model is { IsRunning: true, IsStanding: false, Mesh: { } mesh })
+            {
+                movers.AddShining(mesh, new MeshPlacing(model.SceneObject.WorldMatrix, model.Tint));
+            }
+        }
+    }
+
+    private void Collect(Model model)
+    {
+        if (!model.IsStanding && model.Mesh is { } mesh)
+        {
+            Add(mesh, model.SceneObject.WorldMatrix, model.Tint, model.CastsShadow);
+        }
+    }
+
+    private void Collect(Particles particles)
+    {
+        var count = particles.Refresh();
+
+        for (var i = 0; i < count; i++)
+        {
+            Add(particles.Mesh, particles.MatrixOf(i), particles.Tint, casts: false);
+        }
+    }
+
+    private void Add(StandingModel model) => Add(model.Model.Mesh!, model.Matrix, model.Model.Tint, casts: true);
+
+    private void Add(Mesh mesh, in Matrix4x4 matrix, Colour tint, bool casts)
+    {
+        var box = Box.Around(mesh.Low, mesh.High, matrix);
+        var isSeen = view.Sees(box) && !hidden.Contains(view.Outlook.Of(box));
+
+        if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
+        {
+            movers.Add(mesh, new MeshPlacing(matrix, tint), isSeen, casts);
+            painter.Stir(view, box, casts);
+        }
+    }
+}
