@@ -13,15 +13,7 @@ public sealed class PrestigeMapOptions : WindowOptions
 public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWindow
 {
     /// <summary>Seconds in which it comes into view.</summary>
-    private const double FadeDuration = 0.3;
-
-    /// <summary>Seconds before the player arrives, in which the site can change behind the road.</summary>
-    private const double ChangeSeconds = 0.7;
-
-    private const double LeapSeconds = 1;
-
-    /// <summary>How much faster the badge leaps if the player does not wait for it.</summary>
-    private const float Haste = 5;
+    public const double FadeDuration = 0.3;
 
     /// <summary>How thick the frame is that the road has where it does not reach the sides of the screen.</summary>
     private const float Steel = 20;
@@ -52,9 +44,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeMapModel PrestigeMapModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-    [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     /// <summary>On his way to the next rank nobody turns back.</summary>
     public override bool IsClosable => !IsTravelling;
@@ -87,7 +77,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         };
     }
 
-    public override Animation ShowAnimation() => FadeIn();
+    public override Animation ShowAnimation() => Element.AnimateAlpha(1).From(0).Over(FadeDuration);
 
     public override Animation HideAnimation() => Element.AnimateScale(0).Over(0);
 
@@ -100,7 +90,7 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
 
         if (IsTravelling)
         {
-            StartRoutine(Travel());
+            SceneObject.Add(new RankJourney(this, road, shade));
         }
         else
         {
@@ -110,17 +100,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
             missions.Control.Clicked.Add(() => OpenWindowSignal.Dispatch<MissionsPopupView>());
         }
     }
-
-    protected override void Destroyed()
-    {
-        // If the feast does not follow, the way was broken off.
-        if (IsTravelling && WindowService.GetOpenWindow(WindowLayer) is not RankUpScreenView)
-        {
-            WayToNextRank.TurnBack();
-        }
-    }
-
-    private Animation FadeIn() => Element.AnimateAlpha(1).From(0).Over(FadeDuration);
 
     private IEnumerator<Wait> FitScreen(float place)
     {
@@ -168,50 +147,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         0 => PrestigeMapPosition.Current,
         _ => PrestigeMapPosition.Locked,
     };
-
-    /// <summary>Takes the player to his next rank; the site gets ready for it meanwhile.</summary>
-    private IEnumerator<Wait> Travel()
-    {
-        Element.Alpha = 0;
-        road.IsUsable = false;
-        var leave = StartRoutine(WayToNextRank.TakeLeave());
-        yield return Wait.Until(() => !leave.IsRunning);
-
-        FadeIn();
-        var nextRank = PlayerModel.Level + 1;
-        road.SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation);
-        var badge = BadgeLeap.CreateBadge();
-        badge.Rank = nextRank;
-        badge.Active = false;
-
-        if (road.ItemOf(nextRank) is { } next)
-        {
-            road.ItemOf(PlayerModel.Level)?.SendPlayerTo(next);
-            StartRoutine(LeadOn(next, badge));
-        }
-    }
-
-    /// <summary>
-    /// When the player has arrived, the badge of his new rank leaps into the feast, and the road fades behind it. A single tap shortens all of
-    /// that.
-    /// </summary>
-    private IEnumerator<Wait> LeadOn(MapItemView next, RankBadge badge)
-    {
-        var isHasty = false;
-        yield return Wait.Seconds(FadeDuration);
-        WayToNextRank.PrepareSite();
-        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - FadeDuration - ChangeSeconds, unless: IsHasty);
-        WayToNextRank.ChangeSite(badge);
-        yield return Wait.Seconds(ChangeSeconds, unless: IsHasty);
-        var leap = next.SendBadge(badge, LeapSeconds)
-            .And(shade.AnimateAlpha(0).Over(LeapSeconds / 2))
-            .And(Element.AnimateAlpha(0).Over(LeapSeconds).With(Ease.InCubic))
-            .Then(Hide);
-        yield return Wait.Until(IsHasty);
-        leap.Speed = Haste;
-
-        bool IsHasty() => isHasty |= Host.Current.Input.HasTapped;
-    }
 
     private void ShowDetailedRewardInfoPopup(int rank) =>
         OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions
