@@ -84,7 +84,7 @@ public sealed class GameRun : IDisposable
     public IEnumerable<string> Errors => Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text);
 
     public T Get<T>()
-        where T : class => Root.Context.Injector.Get<T>();
+        where T : class => Root.Get<T>();
 
     /// <summary>His rank and all that he can spend.</summary>
     public IMiningPlayerModel Player => Get<IMiningPlayerModel>();

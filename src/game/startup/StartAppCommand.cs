@@ -17,12 +17,10 @@ public sealed class StartAppCommand(
     InitSignal initSignal,
     MiningBoosterServiceTimersControlService boostersTimerControl,
     IRankUpReminderService rankUpReminderService,
-    PowerfulVehiclesRvBonusService powerfulVehicles)
+    PowerfulVehiclesRvBonusService powerfulVehicles,
+    VIPBonusAnalytics guestReports)
     : ContextCommand
 {
-    /// <summary>Begins to listen as soon as somebody asks for it.</summary>
-    [Inject] public VIPBonusAnalytics VIPBonusAnalytics { get; set; } = null!;
-
     public override void Execute()
     {
         var device = Host.Current.Device;
@@ -31,6 +29,7 @@ public sealed class StartAppCommand(
         StaffHeadOffice.UpdateAllStaff();
         boostersTimerControl.Initialize();
         powerfulVehicles.PauseTimers = false;
+        guestReports.Begin();
         initSignal.Dispatch();
         appStateModel.SetInitializedFlag(true);
         rankUpReminderService.Initialize();

@@ -9,8 +9,7 @@ public sealed class VIPBonusAnalytics(VIPBonusService service, GuestOffer offer)
     private const int WithFilm = 2;
     private const int WithoutFilm = 1;
 
-    [PostConstruct]
-    public void PostConstruct()
+    public void Begin()
     {
         service.OnHelicopterFlyInComplete.Add(() => SessionEventManager.OnEvent("vip_ready"));
         offer.OnPopUpShow.Add(ReportOpen);
