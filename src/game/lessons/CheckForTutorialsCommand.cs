@@ -119,7 +119,7 @@ public sealed class CheckForTutorialsCommand(
             ? ShaftwellTutorials.RankUpOldPlayers
             : ShaftwellTutorials.MissionsOldPlayers;
 
-        if (Rank is > 0 and < Progression.PrestigeService.LastRank && !tutorialService.IsTutorialDone(lesson))
+        if (Rank is > 0 and < PrestigeService.LastRank && !tutorialService.IsTutorialDone(lesson))
         {
             prestigeService.TryClaimAll(showSfx: false);
             Ask(lesson);

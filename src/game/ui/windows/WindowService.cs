@@ -81,7 +81,7 @@ public sealed class WindowService(
 
     public void TutorialStartHideWindows()
     {
-        // Whoever asked before the tutorial has to wait, too; its own steps ask guard.
+        // Whoever asked before the tutorial has to wait, too. Its own steps have not asked yet.
         foreach (var request in delayed)
         {
             if (book.Find(request.Type) is { } template)
