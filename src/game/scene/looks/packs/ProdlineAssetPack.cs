@@ -35,14 +35,10 @@ public sealed class ProdlineAssetPack
 
     public static IEnumerable<ProdlineAssetPack> All => Packs.Values;
 
-    /// <summary>The exchange serves all lines. One sees what it pays.</summary>
+    /// <summary>The exchange serves all lines. One sees all that is bought there.</summary>
     public static BuildingAssetsPack Exchange { get; } = Tiers(
         "Exchange",
-        static tier => new Exchange(Palette.Gold, tier)
-        {
-            new BoughtOutfit(
-                UpgradeTypes.ExchangeCoinsTrading, UpgradeTypes.BonusCoinsPerTime, UpgradeTypes.GoldMine_Exchange_MiracleDeal),
-        });
+        static tier => new Exchange(Palette.Gold, tier) { new BoughtOutfit([.. Line.Exchange.Upgrades.Select(static kind => kind.Type)]) });
 
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));

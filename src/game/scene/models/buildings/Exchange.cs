@@ -10,8 +10,8 @@ public sealed class Exchange : Structure
 
     private const int CoinsInShower = 9;
 
-    /// <summary>So many tiers three upgrades have.</summary>
-    private const int Prizes = 3 * Building.Tiers;
+    /// <summary>So many tiers all its upgrades have.</summary>
+    private const int Prizes = 6 * Building.Tiers;
 
     private static readonly (float Radius, float Height)[] Coins =
         [(1.2f, 6.4f), (1.2f, 11.6f), (1.7f, 11.6f), (1.8f, 14.4f)];
@@ -165,7 +165,7 @@ public sealed class Exchange : Structure
     {
         foreach (var ray in mesh.At(0, 0, -0.2f, pitch: 90).Ring(10, key.Radius))
         {
-            ray.At(0, 0, 0, pitch: 90).Lathe([(key.Radius * 0.4f, 0), (0, key.Radius + (key.Tiers * 0.15f))], Paint.Gold, 4);
+            ray.At(0, 0, 0, pitch: 90).Lathe([(key.Radius * 0.4f, 0), (0, key.Radius + (key.Tiers * 0.1f))], Paint.Gold, 4);
         }
     }
 

@@ -2,7 +2,10 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>What an exchange gets while it earns more: two towers, and between them money that nobody has time to put away.</summary>
+/// <summary>
+/// What an exchange gets with all that is bought there: two towers, and between them money that nobody has time to put away. Each of them
+/// rises storey by storey. Then another colour comes down from its top in the same way, and after that the next one: no purchase goes unseen.
+/// </summary>
 internal static class ExchangeFittings
 {
     private const int Storeys = 5;
@@ -24,20 +27,40 @@ internal static class ExchangeFittings
     }
 
     private static Extra Make<TLook>(int order, Action<MeshBuilder, TLook, int> draw, Func<TLook> look, Vector3 place) =>
-        new(order, Storeys, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true)
+        new(order, int.MaxValue, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true)
         {
             Room = Upwards,
         };
 
-    private static void DrawTower(MeshBuilder tower, Ink ink, int storeys) =>
-        tower.Floors(storeys + 1, 3.4f, ink).Dome(1.7f, 1.7f, Paint.White);
+    private static void DrawTower(MeshBuilder tower, Ink ink, int turns)
+    {
+        const float width = 3.4f, height = 1.9f;
 
-    private static void DrawCoins(MeshBuilder front, Palette palette, int storeys)
+        foreach (var coat in Coats(turns, ink, Paint.Gold, Paint.Sky))
+        {
+            tower.Box(width, height, width, coat, 0.1f);
+            tower.At(0, 0.5f, width / 2).Window(width / 2, 0.9f);
+            tower = tower.At(0, height, 0);
+        }
+
+        tower.Box(width + 0.5f, 0.4f, width + 0.5f, Paint.White, 0.1f);
+        tower.At(0, 0.4f, 0).Dome(width / 2, width / 2, Paint.White);
+    }
+
+    private static void DrawCoins(MeshBuilder front, Palette palette, int turns)
     {
         foreach (var side in front.BothSides())
         {
             side.At(4.2f, 0, 0).Box(3.4f, 0.7f, 2.8f, palette.Warm, 0.14f);
-            side.At(4.2f, 0.7f, 0, scale: 2.8f).CoinPile(palette, 1 + (storeys * 2));
+
+            foreach (var (storey, coat) in Coats(turns, palette.Treasure, palette.Noble, Paint.White).Index())
+            {
+                side.At(4.2f, 0.7f + storey, 0, scale: 2.8f).CoinPile(coat, 2);
+            }
         }
     }
+
+    /// <summary>The colours of all storeys that stand, the lowest one first.</summary>
+    private static IEnumerable<Ink> Coats(int turns, params Ink[] inks) =>
+        Enumerable.Range(0, Math.Min(turns + 1, Storeys)).Select(fromTop => inks[(turns - fromTop) / Storeys % inks.Length]).Reverse();
 }

@@ -56,7 +56,7 @@ internal static class Treasures
     }
 
     /// <summary>Coins upon each other, drawn as one pillar with dark joints.</summary>
-    public static void CoinPile(this MeshBuilder mesh, Palette palette, int count)
+    public static void CoinPile(this MeshBuilder mesh, Ink ink, int count)
     {
         const float radius = 0.42f, thickness = 0.18f;
         Span<(float Radius, float Height)> profile = stackalloc (float, float)[(count * 2) + 1];
@@ -68,7 +68,7 @@ internal static class Treasures
         }
 
         profile[^1] = (0, count * thickness);
-        mesh.Lathe(profile, band => band % 2 == 1 && band < count * 2 - 1 ? palette.Treasure.Shade(0.6f) : palette.Treasure, 10);
+        mesh.Lathe(profile, band => band % 2 == 1 && band < count * 2 - 1 ? ink.Shade(0.6f) : ink, 10);
     }
 
     /// <summary>A lying coin.</summary>

@@ -37,7 +37,7 @@ public static class ExchangeRiches
         }
 
         mesh.At(-1.4f, -1.7f, 0, yaw: 40, scale: 1.3f).Bar(palette);
-        mesh.At(1.4f, -1.7f, 0, scale: 1.4f).CoinPile(palette, 4);
+        mesh.At(1.4f, -1.7f, 0, scale: 1.4f).CoinPile(palette.Treasure, 4);
     }
 
     /// <summary>Open, since it holds more than it can.</summary>
