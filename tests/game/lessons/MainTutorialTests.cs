@@ -120,7 +120,7 @@ public sealed class MainTutorialTests : RestartTests
         using var game = Start();
         game.PlayLesson(LongestMinutes, lastStep: 16);
         var dumper = game.Host.Scene.All<VehicleView>()
-            .Single(static vehicle => vehicle.SceneObject.Get<TruckCapacity>()!.Uses(Gold_Dumper_1_Size));
+            .Single(static vehicle => vehicle.Carriage.Upgrades.Contains(Gold_Dumper_1_Size));
         Assert.InRange(CameraPilot.I!.Zoom.Size, 0, 25);
         Assert.True(FreeCanvas.BetweenButtons.Covers(game.Host.Canvas.FromWorld(dumper.Position, Camera.Main!)));
     }

@@ -200,7 +200,7 @@ public sealed class StatureTests
     ];
 
     private static TruckBase FirstDumper(GameRun game) => game.Host.Scene.All<VehicleUpgradedViewPacked>()
-        .First(static truck => truck.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Dumper_1_Size));
+        .First(static truck => truck.Carriage.Upgrades.Contains(UpgradeTypes.Gold_Dumper_1_Size));
 
     private static int CountExtras(SceneObject machine) => machine.GetAllBelow<Extra>().Count(static extra => extra.Active);
 

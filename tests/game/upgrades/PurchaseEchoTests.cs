@@ -62,7 +62,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(2);
         var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
         var dumpers = game.Host.Scene.All<TruckBase>()
-            .Where(truck => truck.SceneObject.Get<RouteFollowerValuesBalancer>()?.Uses(speed.Type) == true).ToList();
+            .Where(truck => truck.Carriage.Upgrades.Contains(speed.Type)).ToList();
         Assert.Equal(3, dumpers.Count);
         Assert.All(dumpers, static dumper => Assert.False(dumper.Pace.IsHurrying));
 

@@ -20,7 +20,7 @@ public sealed class PurchaseSightTests : IDisposable
     private UnitModel Unit => game.Unit(UpgradeTypes.Gold_Lorry_1_Size);
 
     private VehicleView Lorry => game.Host.Scene.All<VehicleView>()
-        .Single(vehicle => vehicle.SceneObject.Get<TruckCapacity>()!.Uses(UpgradeTypes.Gold_Lorry_1_Size));
+        .Single(vehicle => vehicle.Carriage.Upgrades.Contains(UpgradeTypes.Gold_Lorry_1_Size));
 
     private bool IsSeen =>
         game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(Lorry.Position, Camera.Main!));

@@ -7,7 +7,7 @@ namespace Shaftwell.Scene;
 /// Lets its object wear all that the player has bought for it, and each purchase bring the next part of its <see cref="Outfit"/>. So a new
 /// house has what the one before had.
 /// </summary>
-/// <param name="units">What he buys.</param>
+/// <param name="units">What he buys. Whatever only managers teach shows nothing.</param>
 internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : StartedView
 {
     private Outfit outfit = null!;
@@ -24,7 +24,7 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
 
     private void Grow()
     {
-        var bought = units.Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
+        var bought = units.Where(static unit => UnitKind.Find(unit) != null).Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
         outfit.Show(bought.Sum(static unit => unit.Bought), bought.Sum(static unit => unit.TiersCompleted));
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Picture;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
@@ -31,9 +32,7 @@ public sealed class Carriage : SceneObject
 
     private readonly Bounce bounce = new() { Height = 2.6f };
     private SwitchedModel? models;
-    private Outfit? outfit;
     private Turbo? flames;
-    private (int Purchases, int Tiers) equipment;
 
     internal Carriage()
         : base("Carriage") => Add(bounce);
@@ -55,6 +54,9 @@ public sealed class Carriage : SceneObject
     /// <summary>Its place in its fleet, from 0.</summary>
     public int Index { get; set; }
 
+    /// <summary>What the player can buy for it. Whatever lets it follow a unit adds that here, and one sees all of it on each model.</summary>
+    public List<UpgradeTypes> Upgrades { get; } = [];
+
     /// <summary>What one sees of the vehicle itself.</summary>
     public SceneObject? Model => models?.Shown;
 
@@ -72,15 +74,6 @@ public sealed class Carriage : SceneObject
 
     /// <summary>Makes the model anew.</summary>
     public void Renew() => models?.Renew();
-
-    /// <summary>Gives it all parts that come with so many purchases.</summary>
-    /// <param name="purchases">What has been bought for it.</param>
-    /// <param name="tiers">How many tiers of that are complete.</param>
-    public void Equip(int purchases, int tiers)
-    {
-        equipment = (purchases, tiers);
-        outfit?.Show(purchases, tiers);
-    }
 
     /// <summary>Appears before the player's eyes.</summary>
     public void PopUp() =>
@@ -118,9 +111,7 @@ public sealed class Carriage : SceneObject
     private SceneObject Equipped(SceneObject model)
     {
         RoofNumber.PutOn(model, Index);
-        outfit = new Outfit(model.GetAllBelow<Extra>());
-        outfit.Show(equipment.Purchases, equipment.Tiers);
-        outfit.Settle();
+        model.Add(new BoughtOutfit(Upgrades));
         return model;
     }
 }

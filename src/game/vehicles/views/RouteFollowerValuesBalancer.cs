@@ -22,10 +22,6 @@ public sealed class RouteFollowerValuesBalancer(TruckBase truck) : View
     /// <summary>The driving speed for each point of the speed unit.</summary>
     public float SpeedFactor { get; init; } = 1;
 
-    /// <summary>Whether it says how the trucks of the fleet drive.</summary>
-    public bool Uses(UpgradeTypes unit) =>
-        unit == VehicleMineType.Speed || unit == VehicleMineType.Acceleration || unit == VehicleMineType.AutoSpeedUp;
-
     /// <summary>Lets the tutorial make accelerations faster and longer for a while.</summary>
     public void SetTutorialParameters(float speedFactor, float accelerationDuration)
     {
@@ -39,6 +35,7 @@ public sealed class RouteFollowerValuesBalancer(TruckBase truck) : View
 
     protected override void Wake()
     {
+        truck.Carriage.Upgrades.AddRange([VehicleMineType.Speed, VehicleMineType.Acceleration, VehicleMineType.AutoSpeedUp]);
         speedModel = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
         accelerationDurationModel = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
         Follow(speedModel.Update, _ => OnSpeedModelUpdate());

@@ -17,29 +17,24 @@ public sealed class TruckCapacity(TruckBase truck) : View
     /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
     public required IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; }
 
-    /// <summary>Whether it says how much this very truck carries.</summary>
-    public bool Uses(UpgradeTypes unit) => CapacityUpgrades.ElementAtOrDefault(truck.VehicleIndex) == unit;
-
     protected override void Wake()
     {
-        Follow(EnvironmentModel.Update, _ => RecalculateCapacity());
-        RecalculateCapacity();
+        if (truck.VehicleIndex < CapacityUpgrades.Count)
+        {
+            truck.Carriage.Upgrades.Add(CapacityUpgrades[truck.VehicleIndex]);
+            Follow(EnvironmentModel.Update, _ => RecalculateCapacity());
+            RecalculateCapacity();
+        }
     }
 
     /// <summary>Takes over what the truck can carry now.</summary>
     private void RecalculateCapacity()
     {
-        if (truck.VehicleIndex >= CapacityUpgrades.Count)
-        {
-            return;
-        }
-
         var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
         truck.Cargo.Capacity = Math.Truncate(unit.Ability);
 
         // It is small on the map, so that its first steps have to be larger than those of a building.
         truck.Carriage.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(unit.Bought)));
         truck.Cargo.Heap = Stature.Of(unit.Bought, RoomForHeap);
-        truck.Carriage.Equip(unit.Bought, unit.TiersCompleted);
     }
 }

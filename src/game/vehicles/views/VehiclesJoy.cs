@@ -19,9 +19,7 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
         ? Middle + (SceneObject.WorldForward * truck.Pace.Speed * HaulRoad.UnitsPerSpeed * (float)seconds)
         : Middle;
 
-    public bool IsImprovedBy(UnitModel unit) =>
-        SceneObject.Get<TruckCapacity>()?.Uses(unit.Type) == true
-        || SceneObject.Get<RouteFollowerValuesBalancer>()?.Uses(unit.Type) == true;
+    public bool IsImprovedBy(UnitModel unit) => truck.Carriage.Upgrades.Contains(unit.Type);
 
     public void Rejoice(Feast feast)
     {

@@ -1,13 +1,13 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets while the player lets it carry more. Three large parts take turns in coming anew, a little larger and in the next
-/// colour: the boards of its bed, its guards, and its roof with chimneys. So each purchase is seen from afar.
+/// What a vehicle gets while the player lets it carry more and drive better. Three large parts take turns in coming anew, a little larger
+/// and in the next colour: the boards of its bed, its guards, and its roof with chimneys. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
-    /// <summary>So often all three come before the largest vehicle is complete. The last time they are of gold.</summary>
-    private const int Rounds = 11;
+    /// <summary>So often all three come before the best vehicle is complete. The last time they are of gold.</summary>
+    private const int Rounds = 30;
 
     /// <summary>They come in this order. Each rank begins with another one, which suits its <see cref="RankLivery"/>.</summary>
     private static readonly Ink[] Colours = [Paint.Helmet, 0x6B55C4, 0x8FE3EE, 0xE2453C, 0xF7EFD8, 0x22A69A, 0xF58AB4];
@@ -148,7 +148,7 @@ internal static class VehicleEquipment
         mesh.Loft(grid, false, (_, band) => band == 1 ? coat.Ink : coat.Trim);
     }
 
-    /// <param name="Growth">From 0 to 1.</param>
+    /// <param name="Growth">From 0 to 1. It takes the same step whenever the rounds have doubled: most players see only the first ones.</param>
     /// <param name="Ink">Of most of it.</param>
     /// <param name="Trim">Of its edges.</param>
     private readonly record struct Coat(float Growth, Ink Ink, Ink Trim)
@@ -156,7 +156,7 @@ internal static class VehicleEquipment
         public static Coat Of(int round)
         {
             var ink = round == Rounds ? Paint.Gold : Colours[(RankLivery.RanksBefore + round - 1) % Colours.Length];
-            return new Coat((round - 1f) / (Rounds - 1), ink, round > Colours.Length ? Paint.Gold : Paint.White);
+            return new Coat(MathF.Log(round) / MathF.Log(Rounds), ink, round > Colours.Length ? Paint.Gold : Paint.White);
         }
     }
 }
