@@ -187,7 +187,14 @@ public sealed class CameraPilot : View, IUpdate
 
     private void GoOn(Leg leg)
     {
-        if (Mover.IsGliding || IsTaken())
+        if (IsTaken())
+        {
+            Land();
+            Mover.Dragged.Raise();
+            return;
+        }
+
+        if (Mover.IsGliding)
         {
             Land();
             return;

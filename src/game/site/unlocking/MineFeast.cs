@@ -1,4 +1,3 @@
-using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -14,7 +13,7 @@ namespace Shaftwell.Site;
 /// <param name="reveal">Lets the line come.</param>
 internal sealed class MineFeast(LineLand land, Action reveal) : View
 {
-    /// <summary>Seconds from the padlock's first move until clouds hide how the line comes.</summary>
+    /// <summary>From the padlock's first move, while the view still comes near, until clouds hide how the line comes.</summary>
     private const double OpeningSeconds = 0.7;
 
     /// <summary>In which the player reads the name, and sees the first house.</summary>
@@ -41,9 +40,6 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
 
     private IEnumerator<Wait> Celebrate(double gain)
     {
-        // The camera sets off in this frame.
-        yield return Wait.NextFrame;
-        yield return Premiere.ShowUntil(static () => CameraMovementByFingerInsideBounds.I is not { IsGliding: true });
         land.Lock?.Player.Trigger(LandLock.Open);
         Sounds.Upgrade.Play();
         yield return Premiere.Show(OpeningSeconds);
