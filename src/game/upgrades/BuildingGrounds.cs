@@ -40,14 +40,17 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
             return Around(spot, pit - (size / 2), pit + (size / 2));
         }
 
-        // Who buys a vehicle shall see it come.
-        return kind.Fleets is [var ore, var lorries] ? Around(spot, BeginOf(ore), BeginOf(lorries)) : new(spot, spot);
+        // Who buys a vehicle shall see it at work.
+        return kind.Fleets is [var ore, var lorries]
+            ? Around(spot, SiteLine.RoadOf(ore).UnloadPoint, BeginOf(lorries))
+            : new(spot, spot);
     }
 
+    /// <summary>Where new vehicles come onto their road, or load where that is far from the house.</summary>
     private static Vector3 BeginOf(Fleet fleet)
     {
         var road = SiteLine.RoadOf(fleet);
-        return road.WorldPoint(road.Begin);
+        return road.WorldPoint(road.LeadsFar ? road.Load : road.Begin);
     }
 
     private static BuildingGrounds Around(params ReadOnlySpan<Vector3> places)
