@@ -41,7 +41,7 @@ internal sealed class LinesBench : IDisposable
         scope = host.Enter();
         host.Screen.Resize(window.Width, window.Height);
         picture = new GamePicture(host);
-        var game = Game.Begin(host, skipsLessons: true).Context.Injector;
+        var game = Game.Begin(host, skipsLessons: true);
         Play(15);
         var units = game.Get<EnvironmentModel>();
 

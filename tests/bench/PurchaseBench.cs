@@ -1,7 +1,7 @@
 using System.Diagnostics;
-using Contexts.Injection;
 using Engine.Time;
 using Gallery;
+using Shaftwell;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
@@ -27,10 +27,10 @@ internal static class PurchaseBench
         var options = Options.Read(["", Path.GetTempPath(), "--rank", "6"])!;
         using var game = new FilmedGame(options, new ThreadBackground()) { Pace = Pace };
         game.Play(LoadingSeconds);
-        var injector = game.Root.Context.Injector;
+        var root = game.Root;
         var offers = Building.Of(UpgradeGroups.GoldMine).Upgrades
-            .Select(kind => injector.Get<EnvironmentModel>().GetUnitModel(kind.Type)!).ToList();
-        injector.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+            .Select(kind => root.Get<EnvironmentModel>().GetUnitModel(kind.Type)!).ToList();
+        root.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(SecondsToOpen);
         Compare(game, "a held price", frame =>
         {
@@ -39,36 +39,36 @@ internal static class PurchaseBench
                 offers[frame / FramesPerPurchase % offers.Count].Buy(spendMoney: false);
             }
         });
-        injector.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+        root.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
         game.Play(SecondsToOpen);
-        var tiers = injector.Get<TiersModel>();
-        injector.Get<IMiningRewardService>().AddCoins(1e9);
+        var tiers = root.Get<TiersModel>();
+        root.Get<IMiningRewardService>().AddCoins(1e9);
         Compare(game, "a new tier", frame => Once(frame, () => tiers.UpgradeTierLevel(UpgradeGroups.GoldRefinery)));
-        Compare(game, "a new mine", frame => Once(frame, () => BuyMine(injector)));
-        Compare(game, "a new site", frame => Once(frame, injector.Get<PrestigeSwitchedSignal>().Dispatch));
-        ShowNextLand(injector);
+        Compare(game, "a new mine", frame => Once(frame, () => BuyMine(root)));
+        Compare(game, "a new site", frame => Once(frame, root.Get<PrestigeSwitchedSignal>().Dispatch));
+        ShowNextLand(root);
         game.Play(SecondsToPaint);
-        Compare(game, "a new land", frame => Once(frame, () => ReachIt(injector)));
+        Compare(game, "a new land", frame => Once(frame, () => ReachIt(root)));
     }
 
     /// <summary>In the game a feast hides it until all of it is painted.</summary>
-    private static void ShowNextLand(Injector injector)
+    private static void ShowNextLand(GameRoot root)
     {
-        injector.Get<IPlayerModel>().Level = LastRankInDesert;
-        injector.Get<Unveiling>().LookAhead();
+        root.Get<IPlayerModel>().Level = LastRankInDesert;
+        root.Get<Unveiling>().LookAhead();
     }
 
-    private static void ReachIt(Injector injector)
+    private static void ReachIt(GameRoot root)
     {
-        injector.Get<IPlayerModel>().Level++;
-        injector.Get<PrestigeSwitchedSignal>().Dispatch();
+        root.Get<IPlayerModel>().Level++;
+        root.Get<PrestigeSwitchedSignal>().Dispatch();
     }
 
     /// <summary>The camera is there already.</summary>
-    private static void BuyMine(Injector injector)
+    private static void BuyMine(GameRoot root)
     {
-        var units = injector.Get<EnvironmentModel>();
-        var mine = injector.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
+        var units = root.Get<EnvironmentModel>();
+        var mine = root.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!;
         units.GetUnitModel(Line.Gold.OreVehicles.Amount)!.Level = Line.Diamond.Mine.Offer!.Vehicles.Ore;
         units.GetUnitModel(Line.Gold.Lorries.Amount)!.Level = Line.Diamond.Mine.Offer.Vehicles.Lorries;
         CameraMovementByFingerInsideBounds.I!.SetPosition(mine.CameraPosOverMine);

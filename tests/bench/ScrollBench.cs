@@ -38,7 +38,7 @@ internal static class ScrollBench
 
     private static ScrollView OpenManagers(Host host)
     {
-        var game = Game.Begin(host, skipsLessons: true).Context.Injector;
+        var game = Game.Begin(host, skipsLessons: true);
 
         while (host.Clock.Time < LoadingSeconds)
         {

@@ -16,9 +16,6 @@ namespace Player;
 /// <summary>Does what his missions ask for beside purchases, claims them, and begins the next rank.</summary>
 public sealed class Climber(Host host, GameRoot game)
 {
-    /// <summary>The screens lead no further.</summary>
-    private const int LastRank = 30;
-
     private const double SecondsBetweenTaps = 6;
 
     /// <summary>More free chests than these come only while he is away.</summary>
@@ -80,7 +77,7 @@ public sealed class Climber(Host host, GameRoot game)
             Claimed?.Invoke(mission);
         }
 
-        if (Player.Progress >= 1 && Player.Level < LastRank)
+        if (Player.Progress >= 1 && Player.Level < PrestigeService.LastRank)
         {
             game.Get<SwitchPrestigeSignal>().Dispatch();
             RankedUp?.Invoke(Player.Level);

@@ -32,10 +32,9 @@ public sealed class HeldButton(Host host, GameRoot game)
 
     private IEnumerator<Wait> OpenAndHold(UnitModel unit)
     {
-        var signals = game.Context.Injector;
-        var lessons = signals.Get<ITutorialService>();
-        signals.Get<TiersModel>().CurrentUpgradeGroup = unit.Group;
-        signals.Get<OpenWindowSignal>().Dispatch<TierWindowView>(options: new TierWindowOptions());
+        var lessons = game.Get<ITutorialService>();
+        game.Get<TiersModel>().CurrentUpgradeGroup = unit.Group;
+        game.Get<OpenWindowSignal>().Dispatch<TierWindowView>(options: new TierWindowOptions());
         yield return Wait.Seconds(SecondsUntilOpen);
 
         if (host.Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model == unit) is { } slot)
@@ -52,7 +51,7 @@ public sealed class HeldButton(Host host, GameRoot game)
         // What he has bought may begin a lesson about this window.
         if (!lessons.IsRunning)
         {
-            signals.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
+            game.Get<CloseWindowSignal>().Dispatch(WindowLayers.Window);
         }
 
         yield return Wait.Seconds(SecondsUntilOpen);

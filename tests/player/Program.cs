@@ -47,8 +47,7 @@ bool PlayDay()
     };
 
     var game = Game.Begin(host);
-    var injector = game.Context.Injector;
-    var lessons = injector.Get<ITutorialService>();
+    var lessons = game.Get<ITutorialService>();
     var pupil = new Pupil(host, game);
     var player = new SimulatedPlayer(host, game) { HoldsButtons = true };
     var climber = new Climber(host, game) { IsHelped = options.Rank > 0 && visits == null };
@@ -59,12 +58,12 @@ bool PlayDay()
     {
         var days = visits?.Days ?? ((played + host.Clock.RealTime) / 86400);
         receipts.Add($"rank {rank} after {Minutes():0.0} minutes of play in {days:0.0} days, "
-            + $"season {injector.Get<ISeasonService>().GetSeason()}");
+            + $"season {game.Get<ISeasonService>().GetSeason()}");
     };
 
     using (host.Enter())
     {
-        injector.Get<GameFlowModel>().OnBuildingUnlocked.Add(building =>
+        game.Get<GameFlowModel>().OnBuildingUnlocked.Add(building =>
         {
             // Each start tells of all of them.
             if (buildings.Add(building))
@@ -72,7 +71,7 @@ bool PlayDay()
                 receipts.Add($"has the {building}, {Minutes():0.0} min");
             }
         });
-        injector.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {Minutes():0.0} min"));
+        game.Get<ChestSignal>().Add(_ => receipts.Add($"opened a chest, {Minutes():0.0} min"));
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(unit => receipts.Add($"bought {unit.Key} {unit.Level}"));
     }
 
@@ -80,7 +79,7 @@ bool PlayDay()
 
     while (!isNight
         && played + host.Clock.RealTime < options.Minutes * 60
-        && (options.Rank == 0 || injector.Get<IMiningPlayerModel>().Level < options.Rank))
+        && (options.Rank == 0 || game.Get<IMiningPlayerModel>().Level < options.Rank))
     {
         pupil.Act();
 
@@ -109,7 +108,7 @@ bool PlayDay()
         return true;
     }
 
-    Console.WriteLine($"{played / 60:0} minutes played, {injector.Get<IMiningPlayerModel>().Coins:0} coins left");
+    Console.WriteLine($"{played / 60:0} minutes played, {game.Get<IMiningPlayerModel>().Coins:0} coins left");
     return false;
 
     double Minutes() => (played + host.Clock.Time) / 60;

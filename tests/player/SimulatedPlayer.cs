@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine;
 using Shaftwell;
 using Shaftwell.Core;
@@ -35,7 +36,7 @@ public sealed class SimulatedPlayer(Host host, GameRoot game)
         }
 
         nextLook = host.Clock.Time + SecondsBetweenPurchases;
-        shopper ??= game.Context.Injector.Make<Shopper>();
+        shopper ??= game.Get<Injector>().Make<Shopper>();
 
         if (shopper.Buy() is { } unit)
         {

@@ -60,8 +60,7 @@ public sealed class Career(int visits, int seed) : IDisposable
         });
         var game = Game.Begin(host, hasSite: false, skipsLessons: true);
         using var scope = host.Enter();
-        var models = game.Context.Injector;
-        var (state, player) = (models.Get<AppStateModel>(), models.Get<IPlayerModel>());
+        var (state, player) = (game.Get<AppStateModel>(), game.Get<IPlayerModel>());
         var shopper = new SimulatedPlayer(host, game) { HoldsButtons = true };
         var climber = new Climber(host, game) { IsHelped = calendar == null };
         var nextTap = 0.0;
@@ -81,14 +80,14 @@ public sealed class Career(int visits, int seed) : IDisposable
 
             if (state.IsInitialized)
             {
-                var coins = models.Get<SoftCurrencyIncomeModel>().IncomePerSecond * Frame;
-                models.Get<IRewardService>().AddCoins(coins);
+                var coins = game.Get<SoftCurrencyIncomeModel>().IncomePerSecond * Frame;
+                game.Get<IRewardService>().AddCoins(coins);
             }
 
             if (host.Clock.Time >= nextTap)
             {
                 nextTap += SecondsBetweenTaps;
-                TapVehicle(models.Get<IPrestigeService>());
+                TapVehicle(game.Get<IPrestigeService>());
             }
 
             if (calendar?.GoesToSleep(host) == true)
@@ -110,7 +109,7 @@ public sealed class Career(int visits, int seed) : IDisposable
             Minutes(),
             purchases,
             (int)Minutes() + 1 - busyMinutes.Count,
-            models.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
+            game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
     }
 
     private static void TapVehicle(IPrestigeService missions)

@@ -20,27 +20,24 @@ internal static class Purchases
     /// <summary>Buys the upgrades of a building until only so many are left in its tier.</summary>
     public static void Complete(FilmedGame game, UpgradeGroups group, int left)
     {
-        var injector = game.Root.Context.Injector;
-        var tier = injector.Get<TiersModel>().GetTierLevel(group);
-        var levels = injector.Get<Assortment>().OffersOf(Building.Of(group))
+        var tier = game.Root.Get<TiersModel>().GetTierLevel(group);
+        var levels = game.Root.Get<Assortment>().OffersOf(Building.Of(group))
             .SelectMany(unit => Enumerable.Repeat(unit, unit.LevelsLeftIn(tier))).ToList();
         Buy(game, levels.SkipLast(left));
     }
 
     public static void GiveBonus(FilmedGame game, string name)
     {
-        var injector = game.Root.Context.Injector;
-
         switch (name)
         {
             case "income":
-                injector.Get<IncomeMultiplierRVBonusService>().Claim();
+                game.Root.Get<IncomeMultiplierRVBonusService>().Claim();
                 break;
             case "vehicles":
-                injector.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
+                game.Root.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
                 break;
             case "sale":
-                injector.Get<UpgradesSaleRvBonusService>().Claim();
+                game.Root.Get<UpgradesSaleRvBonusService>().Claim();
                 break;
             default:
                 throw new Mistake($"There is no bonus called {name}");

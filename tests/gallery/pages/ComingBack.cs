@@ -14,9 +14,9 @@ internal static class ComingBack
     /// <param name="hours">How long he was away.</param>
     public static SceneObject After(double hours)
     {
-        var injector = OpenedWindow.Start();
-        injector.Get<WelcomeBonusModel>().UnusedSeconds = (float)(hours * 3600);
-        injector.Get<OfflineService>().BackFromOfflineUpdate.Raise();
+        var game = OpenedWindow.Start();
+        game.Get<WelcomeBonusModel>().UnusedSeconds = (float)(hours * 3600);
+        game.Get<OfflineService>().BackFromOfflineUpdate.Raise();
         return new SceneObject("Return");
     }
 

@@ -1,5 +1,5 @@
-using Contexts.Injection;
 using Engine.Scene;
+using Shaftwell;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Ui;
@@ -11,26 +11,26 @@ internal static class OpenedBonus
 {
     /// <param name="window">The window.</param>
     /// <param name="watch">What he has got for them.</param>
-    public static SceneObject Open(Type window, Action<Injector> watch)
+    public static SceneObject Open(Type window, Action<GameRoot> watch)
     {
-        var injector = OpenedWindow.Start();
-        var player = injector.Get<IMiningPlayerModel>();
+        var game = OpenedWindow.Start();
+        var player = game.Get<IMiningPlayerModel>();
         (player.Level, player.Coins) = (5, 1e6);
-        watch(injector);
-        injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
+        watch(game);
+        game.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
         return new SceneObject("Bonus");
     }
 
     /// <summary>The sale after some videos and purchases.</summary>
-    public static SceneObject OpenSale(Type window, int videos, int purchases) => Open(window, injector =>
+    public static SceneObject OpenSale(Type window, int videos, int purchases) => Open(window, game =>
     {
-        var sale = injector.Get<UpgradesSaleRvBonusService>();
+        var sale = game.Get<UpgradesSaleRvBonusService>();
         Repeat(videos, sale.Claim);
         sale.TryConsume(purchases);
     });
 
-    public static SceneObject OpenIncome(int videos) => Open(typeof(IncomeMultiplierView), injector =>
-        Repeat(videos, injector.Get<IncomeMultiplierRVBonusService>().Claim));
+    public static SceneObject OpenIncome(int videos) => Open(typeof(IncomeMultiplierView), game =>
+        Repeat(videos, game.Get<IncomeMultiplierRVBonusService>().Claim));
 
     private static void Repeat(int times, Action action)
     {

@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine;
 using Engine.Scene;
 using Shaftwell.Attic;
@@ -12,7 +13,7 @@ internal static class OpenedCheats
     public static SceneObject Open(Type? page)
     {
         var game = OpenedWindow.Start();
-        var screen = game.Make<InitializeCheatsCommand>().BuildScreen();
+        var screen = game.Get<Injector>().Make<InitializeCheatsCommand>().BuildScreen();
         screen.PageSelectedHandler(game.Get<ICheatService>().CheatsRegister.Keys.FirstOrDefault(
             reference => reference.Instance?.GetType() == page));
         return new SceneObject("Cheats");
@@ -22,7 +23,7 @@ internal static class OpenedCheats
     public static SceneObject OpenPanel(string page)
     {
         var panel = new CheatPanelView();
-        OpenedWindow.Start().Inject(panel);
+        OpenedWindow.Start().Get<Injector>().Inject(panel);
         Host.Current.Scene.Add(panel.Canvas);
         panel.SubscribeForCallbacks();
         panel.Open(page);
@@ -32,7 +33,7 @@ internal static class OpenedCheats
     /// <summary>How the sale stands, as text over the game.</summary>
     public static SceneObject OpenSandbox()
     {
-        OpenedWindow.Start().Inject(new BoosterSandboxService());
+        OpenedWindow.Start().Get<Injector>().Inject(new BoosterSandboxService());
         return new SceneObject("Sandbox");
     }
 }

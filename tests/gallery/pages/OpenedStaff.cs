@@ -16,12 +16,12 @@ internal static class OpenedStaff
     public static SceneObject Open<TWindow>(WindowOptions? options = null)
         where TWindow : BaseWindow
     {
-        var injector = OpenedWindow.Start();
-        var player = injector.Get<IMiningPlayerModel>();
+        var game = OpenedWindow.Start();
+        var player = game.Get<IMiningPlayerModel>();
         player.Level = 9;
         player.PrestigeCurrency = 142;
-        Find(injector.Get<IStaffCollectionModel>().StaffList);
-        injector.Get<OpenWindowSignal>().Dispatch(options == null
+        Find(game.Get<IStaffCollectionModel>().StaffList);
+        game.Get<OpenWindowSignal>().Dispatch(options == null
             ? WindowExamples.For(typeof(TWindow))
             : WindowExamples.For(typeof(TWindow), options));
         return new SceneObject("Staff");

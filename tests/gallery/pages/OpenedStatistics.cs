@@ -1,6 +1,6 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Scene;
+using Shaftwell;
 using Shaftwell.Production;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
@@ -16,32 +16,32 @@ internal static class OpenedStatistics
     /// <param name="mines">What he has bought.</param>
     public static SceneObject Open(int rank, int tier, UpgradeGroups? full, params UpgradeGroups[] mines)
     {
-        var injector = OpenedWindow.Start();
-        injector.Get<IMiningPlayerModel>().Level = rank;
-        var flow = injector.Get<GameFlowModel>();
+        var game = OpenedWindow.Start();
+        game.Get<IMiningPlayerModel>().Level = rank;
+        var flow = game.Get<GameFlowModel>();
         Array.ForEach(mines, mine => flow.GetBuilding(mine)!.Bought = true);
 
         foreach (var building in Building.All)
         {
             if (building.BoughtWith is not { } mine || mines.Contains(mine.Group))
             {
-                Upgrade(injector, building, tier);
+                Upgrade(game, building, tier);
             }
         }
 
-        injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(StatisticsWindowView)));
+        game.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(StatisticsWindowView)));
 
         if (full is { } busy)
         {
-            Fill(injector.Get<BuildingFullSignal>(), busy);
+            Fill(game.Get<BuildingFullSignal>(), busy);
         }
 
         return new SceneObject("Statistics");
     }
 
-    private static void Upgrade(Injector injector, Building building, int tier)
+    private static void Upgrade(GameRoot game, Building building, int tier)
     {
-        var units = injector.Get<EnvironmentModel>();
+        var units = game.Get<EnvironmentModel>();
 
         foreach (var fleet in building.Fleets)
         {
@@ -54,7 +54,7 @@ internal static class OpenedStatistics
             return;
         }
 
-        injector.Get<TiersModel>().TierLevels[building.Group] = tier;
+        game.Get<TiersModel>().TierLevels[building.Group] = tier;
 
         foreach (var (i, unit) in units.SelectUnitModelsByGroup(building.Group).Index())
         {

@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Scene;
 using Shaftwell;
@@ -17,23 +16,23 @@ internal static class OpenedWindow
     /// <param name="rank">The player's, if it matters.</param>
     public static SceneObject Open(OpenWindowRequest request, int? rank = null)
     {
-        var injector = Start();
-        injector.Get<IPlayerModel>().Level = rank ?? injector.Get<IPlayerModel>().Level;
-        injector.Get<OpenWindowSignal>().Dispatch(request);
+        var game = Start();
+        game.Get<IPlayerModel>().Level = rank ?? game.Get<IPlayerModel>().Level;
+        game.Get<OpenWindowSignal>().Dispatch(request);
         return new SceneObject("Window");
     }
 
     /// <summary>Begins a game, and waits until it is ready.</summary>
-    public static Injector Start(bool hasSite = false)
+    public static GameRoot Start(bool hasSite = false)
     {
         var host = Host.Current;
-        var injector = Game.Begin(host, hasSite, skipsLessons: true).Context.Injector;
+        var game = Game.Begin(host, hasSite, skipsLessons: true);
 
-        while (!injector.Get<AppStateModel>().IsInitialized)
+        while (!game.Get<AppStateModel>().IsInitialized)
         {
             host.Step(0.05);
         }
 
-        return injector;
+        return game;
     }
 }

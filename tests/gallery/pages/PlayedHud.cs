@@ -19,14 +19,14 @@ internal sealed class PlayedHud : Element
     public PlayedHud(int rank, int done, int claimed, Type? window = null)
     {
         Anchor = Anchor.Fill;
-        var injector = OpenedWindow.Start();
-        var player = injector.Get<IMiningPlayerModel>();
+        var game = OpenedWindow.Start();
+        var player = game.Get<IMiningPlayerModel>();
         player.Coins = 3240 * Math.Pow(12, rank - 1);
         player.Hard = rank < 2 ? 0 : 45 * rank;
         player.PrestigeCurrency = rank < 3 ? 0 : 4 * rank;
         player.Level = rank;
-        injector.Get<DailyBonusModel>().Initialize();
-        var service = injector.Get<PrestigeService>();
+        game.Get<DailyBonusModel>().Initialize();
+        var service = game.Get<PrestigeService>();
         service.RecreateMissionsForLevel();
         service.Restore(Saved(service.Missions, done, claimed));
         var buttons = new HudButtons();
@@ -35,7 +35,7 @@ internal sealed class PlayedHud : Element
 
         if (window != null)
         {
-            injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
+            game.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(window));
         }
     }
 

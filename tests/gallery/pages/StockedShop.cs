@@ -1,6 +1,6 @@
-using Contexts.Injection;
 using Engine;
 using Engine.Scene;
+using Shaftwell;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -20,27 +20,27 @@ internal static class StockedShop
     /// <summary>The same, while the store asks for money.</summary>
     public static SceneObject Pay()
     {
-        var injector = OpenedWindow.Start();
-        Fill(injector);
+        var game = OpenedWindow.Start();
+        Fill(game);
 
-        while (!injector.Get<ShopCatalog>().IsInit)
+        while (!game.Get<ShopCatalog>().IsInit)
         {
             Host.Current.Step(0.05);
         }
 
-        injector.Get<IAPService>().Purchase("starter_bundle");
+        game.Get<IAPService>().Purchase("starter_bundle");
         return new SceneObject("Store");
     }
 
-    private static void Fill(Injector injector)
+    private static void Fill(GameRoot game)
     {
-        var player = injector.Get<IMiningPlayerModel>();
+        var player = game.Get<IMiningPlayerModel>();
         (player.Level, player.Hard) = (8, 1245);
-        var inventory = injector.Get<IInventory>();
-        injector.Get<IGameShopModel>().GetById(ChestItem.FreeChest)!.SpendItemAmount(2);
+        var inventory = game.Get<IInventory>();
+        game.Get<IGameShopModel>().GetById(ChestItem.FreeChest)!.SpendItemAmount(2);
         inventory.Get<RareChestInventoryItem>().AddAmount(3);
         inventory.Get<EpicChestInventoryItem>().AddAmount(1);
         inventory.Get<LargeFastForwardInventoryItem>().AddAmount(12);
-        injector.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(ShopView)));
+        game.Get<OpenWindowSignal>().Dispatch(WindowExamples.For(typeof(ShopView)));
     }
 }

@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Shaftwell.Attic;
 using Shaftwell.Core;
 
@@ -14,7 +15,7 @@ public sealed class FetchingTests
     public void CloudIsBelievedWhenItKnowsThisVersion(string version, string expected)
     {
         using var game = new GameRun();
-        var config = game.Root.Context.Injector.Make<FetchingRemoteConfig>();
+        var config = game.Get<Injector>().Make<FetchingRemoteConfig>();
         config.SetDefault("greeting", "game");
         config.SetDefault("unit", "fixed", hardCode: true);
         var answers = new List<bool>();
@@ -31,7 +32,7 @@ public sealed class FetchingTests
     public void VersionOfTwoNumbersIsOlderThanItsThirdOne()
     {
         using var game = new GameRun();
-        var config = game.Root.Context.Injector.Make<FetchingRemoteConfig>();
+        var config = game.Get<Injector>().Make<FetchingRemoteConfig>();
         var own = Version.Parse(AppVersion.Version);
         config.Fetch(new Cloud { ["version"] = $"{own.Major}.{own.Minor}", ["greeting"] = "cloud" });
         config.FetchComplete();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Assets;
 using Engine.Canvas;
 using Engine.Contacts;
@@ -133,7 +134,7 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void PlaceShinesWhenSomethingCanBeBuiltThere()
     {
-        var injector = game.Root.Context.Injector;
+        var injector = game.Get<Injector>();
         injector.Bind<GameDesign>();
         injector.Bind<GameModel>();
         game.Get<GameDesign>().Configure(new BaseConfiguration<MillGrade>

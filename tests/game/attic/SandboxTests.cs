@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine.Assets;
 using Engine.Canvas;
 using Engine.Input;
@@ -24,7 +25,7 @@ public sealed class SandboxTests : IDisposable
     [Fact]
     public void ShiftAndQBuyALevel()
     {
-        var mode = game.Root.Context.Injector.Make<DeveloperMode>();
+        var mode = game.Get<Injector>().Make<DeveloperMode>();
         var provider = game.Host.Scene.First<DeveloperModeProvider>()!;
         provider.Type = UpgradeTypes.GoldRefineryDumperAmount;
         var unit = game.Unit(provider.Type);
@@ -40,7 +41,7 @@ public sealed class SandboxTests : IDisposable
     [Fact]
     public void KeysRunTheSaleAndItsStateIsShown()
     {
-        game.Root.Context.Injector.Inject(new BoosterSandboxService());
+        game.Get<Injector>().Inject(new BoosterSandboxService());
         var sale = game.Get<UpgradesSaleRvBonusService>();
         Type('1');
         Type('2');

@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Shaftwell.Cheats;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -130,7 +131,7 @@ public sealed class CheatPageTests : RestartTests
 
     private static (CheatScreenView Screen, ICheatService Cheats) Open(GameRun game)
     {
-        var command = game.Root.Context.Injector.Make<InitializeCheatsCommand>();
+        var command = game.Get<Injector>().Make<InitializeCheatsCommand>();
         return (command.BuildScreen(), game.Get<ICheatService>());
     }
 

@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Scene;
@@ -130,7 +131,7 @@ public sealed class CheatPanelTests : IDisposable
 
     private void Prepare()
     {
-        game.Root.Context.Injector.Inject(panel);
+        game.Get<Injector>().Inject(panel);
         game.Host.Scene.Add(panel.Canvas);
         panel.SubscribeForCallbacks();
         panel.Open();

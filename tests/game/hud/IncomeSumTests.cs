@@ -1,4 +1,5 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Scene;
 using Player;
@@ -221,7 +222,7 @@ public sealed class IncomeSumTests : IDisposable
     {
         game.Play(9);
         var step = new TutorialStep().Say("tuto_p0_7", "basic_01").Shaded().TapToGoOn();
-        game.Root.Context.Injector.Inject(step);
+        game.Get<Injector>().Inject(step);
         game.Get<TutorialService>().StartTutorial(new Tutorial("example") { Steps = { step } });
         game.Play(1);
         Assert.Empty(game.Host.Scene.All<Reflection>());

@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine.Storage;
 using Shaftwell.Production;
 using Shaftwell.Upgrades;
@@ -143,7 +144,7 @@ public sealed class TierTests : RestartTests
         for (var repair = 0; repair < 2; repair++)
         {
             tiers.TierLevels[GoldRefinery] = 2;
-            run.Root.Context.Injector.Make<FixTiersCommand>().Execute();
+            run.Get<Injector>().Make<FixTiersCommand>().Execute();
             Assert.Equal(repair == 0 ? 3 : 2, tiers.GetTierLevel(GoldRefinery));
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Canvas;
 using Engine.Device;
 using Engine.Input;
@@ -199,7 +200,7 @@ public sealed class RatingTests : RestartTests
     private static TutorialStep Step(GameRun game)
     {
         var step = new TutorialStep();
-        game.Root.Context.Injector.Inject(step);
+        game.Get<Injector>().Inject(step);
         return step;
     }
 

@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Engine.Events;
 using Engine.Input;
 using Shaftwell;
@@ -132,7 +133,7 @@ public sealed class StoreTests : RestartTests
         game.Tap("Buy");
         var lesson = new Tutorial("lesson");
         var step = new TutorialStep();
-        game.Root.Context.Injector.Inject(step);
+        game.Get<Injector>().Inject(step);
         lesson.Steps.Add(step);
         game.Get<IMiningWindowService>().TutorialStartHideWindows();
         game.Get<TutorialService>().StartTutorial(lesson);
@@ -170,7 +171,7 @@ public sealed class StoreTests : RestartTests
         EnterShop(game);
         game.Tap("€0.99");
         var step = new TutorialStep();
-        game.Root.Context.Injector.Inject(step);
+        game.Get<Injector>().Inject(step);
         game.Get<TutorialService>().StartTutorial(new Tutorial("lesson") { Steps = { step } });
         game.Tap("Buy");
         Assert.True(game.IsOpen<ShopView>());

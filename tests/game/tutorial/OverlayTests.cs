@@ -1,4 +1,5 @@
 using System.Numerics;
+using Contexts.Injection;
 using Engine.Canvas;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -270,12 +271,12 @@ public sealed class OverlayTests : IDisposable
     private void Begin(
         TutorialStep step, double seconds = UntilFinger, string id = "example", TutorialStep? then = null)
     {
-        game.Root.Context.Injector.Inject(step);
+        game.Get<Injector>().Inject(step);
         var lesson = new Tutorial(id) { Steps = { step } };
 
         if (then != null)
         {
-            game.Root.Context.Injector.Inject(then);
+            game.Get<Injector>().Inject(then);
             lesson.Steps.Add(then);
         }
 

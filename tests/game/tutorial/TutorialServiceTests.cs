@@ -1,3 +1,4 @@
+using Contexts.Injection;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
@@ -197,7 +198,7 @@ public sealed class TutorialServiceTests : IDisposable
 
         foreach (var step in steps)
         {
-            game.Root.Context.Injector.Inject(step);
+            game.Get<Injector>().Inject(step);
             tutorial.Steps.Add(step);
         }
 
