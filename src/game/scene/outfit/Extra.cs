@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns there is more
-/// of it, and what is there keeps its colours. Only when all its storeys stand gold takes the place of white.
+/// of it, and what is there keeps its colours. Only when all its storeys stand gold takes the place of white, and then of all that is light.
 /// </summary>
 public class Extra : Part
 {
@@ -65,7 +65,7 @@ public class Extra : Part
         }
 
         var model = Get<Model>()!;
-        var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(newTurns > storeys ? 1 : 0);
+        var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(Math.Clamp(newTurns - storeys, 0, Repainting.MostGoldLayers));
         Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
 
         // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
