@@ -74,6 +74,34 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
+    /// <summary>What no longer grows changes its colours.</summary>
+    [Fact]
+    public void LastLevelsOfWhatLorriesNeedAreSeenAsWellAsTheFirst()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
+        game.Play(8);
+        (UpgradeTypes Type, SceneObject Thing)[] bought =
+        [
+            (UpgradeTypes.GoldMine_Exchange_UnloadingManagement, game.Host.Scene.All<Exchange>().Single()),
+            (UpgradeTypes.GoldMine_Exchange_LoadingOptimization, game.Host.Scene.All<Exchange>().Single()),
+            (UpgradeTypes.ExchangeLorriesMoveSpeed, game.Host.Scene.All<Lorry>().First()),
+        ];
+
+        foreach (var (type, thing) in bought)
+        {
+            for (var unit = game.Unit(type); !unit.IsMax;)
+            {
+                var before = Look();
+                unit.Buy(spendMoney: false);
+                game.Play(0.1);
+                Assert.False(before.SequenceEqual(Look()), $"Nobody sees level {unit.Level} of {type}");
+            }
+
+            List<Mesh> Look() => [.. thing.GetAllBelow<Extra>()
+                .Where(static extra => extra is { Active: true, IsPrize: false }).Select(static extra => extra.Get<Model>()!.Mesh!)];
+        }
+    }
+
     /// <summary>The next house of the exchange begins with all that the one before had. Otherwise it would look like a loss.</summary>
     [Fact]
     public void NextTierKeepsWhatTheHouseHasGot()
