@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Shaftwell.Cameras;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -51,6 +52,29 @@ public sealed partial class BuyingTests
         game.Get<ShowBuildingSignal>().Dispatch(best.Group);
         game.Play(0.5);
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void PlatesOfTheSiteNeverStandInARowWithTheCounters(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(0.5);
+        var row = Area.Of(game.Host.Scene.All<CounterBar>().Single().Coins).Low.Y;
+        var start = CameraMovementByFingerInsideBounds.I!.Spot;
+        var seen = 0;
+
+        for (var south = 0; south <= 60; south += 4)
+        {
+            CameraMovementByFingerInsideBounds.I.ShowInMiddle(start + new Vector3(0, 0, south), 10_000);
+            game.Play(0.5);
+            var plates = game.Host.Scene.All<StorePlate>().Where(static plate => ((WorldPin)plate.Parent!).Alpha > 0).ToList();
+            Assert.All(plates, plate => Assert.True(Area.Of(plate).High.Y < row, $"{plate.Text} at {south}"));
+            seen += plates.Count;
+        }
+
+        Assert.NotEqual(0, seen);
     }
 
     /// <summary>The arrow stays over its building. Where that is out of sight, a sign at the edge points there, and clears all others.</summary>

@@ -82,6 +82,12 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
 
     private Vector2? FindWay(Area home, ReadOnlySpan<SignRank> ranks)
     {
+        // Beside the counters it would look like one of them.
+        if (Rank == SignRank.Plate && home.High.Y > FreeCanvas.BetweenBars.High.Y)
+        {
+            return null;
+        }
+
         var free = WindowService.SeenSite;
         var inside = free.Covers(PinPlace) ? home.WayInto(free) : Vector2.Zero;
 
