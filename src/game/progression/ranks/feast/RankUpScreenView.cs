@@ -33,7 +33,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
     private readonly Confetti paper = new(90, speed: 3000, weight: 1500) { Offset = FeastLight.Middle };
 
-    /// <summary>What is new bursts out of the corners of its picture, until the feast comes to its end.</summary>
+    /// <summary>Stars burst out of the corners of the picture of what is new, until the feast comes to its end.</summary>
     private readonly Element bursts = new() { Offset = FeastLight.Middle };
 
     private readonly FeastChest chest;
@@ -93,10 +93,7 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
 
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-400, 280), (400, 240), (-420, 0), (420, -40)])
         {
-            bursts.Add(new StarBurst(14, speed: 2100, weight: 900)
-            {
-                Offset = new Vector2(x, y), Picture = PrestigeUnlocksModel.GetImage(nextPlayerRank) ?? Icons.Star, PictureSize = 170,
-            });
+            bursts.Add(new StarBurst(14, speed: 2100, weight: 900) { Offset = new Vector2(x, y), PictureSize = 130 });
         }
 
         news.Add(RankBoosts.Find(nextPlayerRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
