@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
+using Engine.Scene;
 using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
@@ -38,6 +39,8 @@ public sealed class PurchaseEchoTests : IDisposable
     public void HouseLeapsOnceASecondWhileThePlayerBuysOn()
     {
         game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
+        game.Play(2);
         var leaps = 0;
         game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.Exchange).Rejoiced.Add(() => leaps++);
 
@@ -47,7 +50,31 @@ public sealed class PurchaseEchoTests : IDisposable
             game.Play(0.3);
         }
 
-        Assert.Equal(3, leaps);
+        Assert.Equal(4, leaps);
+    }
+
+    /// <summary>The last level of a trifle is no greater feast than what nearly doubles the income.</summary>
+    [Fact]
+    public void JoyFollowsTheCoinsThatAPurchaseBrings()
+    {
+        using var begun = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
+        begun.Play(8);
+        var witness = new Witness();
+        begun.Host.Scene.Add(new SceneObject("Witness") { witness }.At(new Vector3(1000)));
+        begun.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
+        begun.Play(2);
+        var speed = begun.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed);
+
+        while (!speed.IsTierFinished(1))
+        {
+            speed.Buy(spendMoney: false);
+            begun.Play(2);
+        }
+
+        Assert.Equal([Feast.Small], witness.Feasts.Distinct());
+        begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
+        begun.Play(0.1);
+        Assert.Equal(Feast.Huge, witness.Feasts[^1]);
     }
 
     /// <summary>The word over the last level stays with one of them.</summary>
@@ -297,5 +324,17 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         var ray = Camera.Main!.RayThroughShare(share);
         return ray.At(-ray.Origin.Y / ray.Direction.Y);
+    }
+
+    /// <summary>Answers for everything, from far away.</summary>
+    private sealed class Witness : Component, IImproved
+    {
+        public List<Feast> Feasts { get; } = [];
+
+        public Vector3 Top => SceneObject.WorldPosition;
+
+        public bool IsImprovedBy(UnitModel unit) => true;
+
+        public void Rejoice(Feast feast) => Feasts.Add(feast);
     }
 }

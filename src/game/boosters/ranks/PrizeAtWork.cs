@@ -59,7 +59,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
         }
 
         sign.ShowFor(SecondsToRead, paid.TotalText);
-        Host.Current.Scene.First<Cheer>()?.Begin(exchange.SceneObject.Get<IImproved>()!);
+        Host.Current.Scene.First<Cheer>()?.Begin(exchange.SceneObject.Get<IImproved>()!, Feast.Large);
         Sounds.Claim.Play();
     }
 }

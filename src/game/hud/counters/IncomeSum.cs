@@ -36,6 +36,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>How much of the income has not yet reached the figure.</summary>
     public double OnItsWay { get; private set; }
 
+    /// <summary>How much joy all of it deserves.</summary>
+    public Feast Feast => sign?.Feast ?? Feast.Small;
+
     public Event Landed { get; } = new();
 
     /// <summary>Whether the player goes on buying, or has yet to read what that brings.</summary>

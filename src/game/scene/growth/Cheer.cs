@@ -14,11 +14,11 @@ public sealed class Cheer : CanvasLayer
     /// <summary>The ring around something far away.</summary>
     private const float SmallestRadius = 60;
 
-    /// <summary>How much wider the ring is in the end.</summary>
-    private const float Opening = 100;
+    /// <summary>How much wider the ring of a small feast is in the end.</summary>
+    private const float Opening = 70;
 
     private readonly Halo ring = new() { Alpha = 0 };
-    private readonly StarBurst stars = new(14, speed: 1100, weight: 700) { PictureSize = 100 };
+    private readonly StarBurst stars = new(14, speed: 1100, weight: 700) { PictureSize = 80 };
     private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 
@@ -31,7 +31,8 @@ public sealed class Cheer : CanvasLayer
     }
 
     /// <param name="thing">What has become better. They stay with it wherever it goes.</param>
-    public void Begin(IImproved thing)
+    /// <param name="feast">How large they are.</param>
+    public void Begin(IImproved thing, Feast feast)
     {
         if (Camera.Main is not { } camera)
         {
@@ -44,9 +45,11 @@ public sealed class Cheer : CanvasLayer
         ride.Thing = thing;
         pin.Spot = thing.Top;
         ring.Offset = stars.Offset = ((low + high) / 2) - canvas.FromWorld(thing.Top, camera);
-        stars.Radius = MathF.Max((size.X + size.Y) / 4, SmallestRadius);
-        ring.Size = new Vector2(2 * stars.Radius);
-        ring.AnimateScale(1 + (Opening / stars.Radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
+        var radius = MathF.Max((size.X + size.Y) / 4, SmallestRadius);
+        stars.Scale = new Vector3(feast.Force());
+        stars.Radius = radius / feast.Force();
+        ring.Size = new Vector2(2 * radius);
+        ring.AnimateScale(1 + (Opening * feast.Times() / radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
         stars.Burst();
     }

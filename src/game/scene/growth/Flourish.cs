@@ -1,30 +1,36 @@
 using Engine.Picture;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Dust and gold that fly up around whatever appears or becomes larger.</summary>
+/// <summary>Dust and gold that fly up around whatever appears or becomes better.</summary>
 internal sealed class Flourish : SceneObject
 {
-    private const int DustClouds = 26;
-    private const int Chips = 24;
-    private const float HouseRadius = 5;
+    /// <summary>For a small feast, which has no gold.</summary>
+    private const int DustClouds = 9;
 
+    private const int Chips = 8;
+    private const float Radius = 5;
+
+    private readonly Particles dust;
     private readonly Particles chips = Clouds.GoldenChips();
 
     /// <param name="palette">Gives the dust the colour of the land.</param>
     public Flourish(Palette palette)
         : base("Flourish")
     {
-        Dust = Clouds.FootDust(palette, HouseRadius);
-        Add(Dust);
+        dust = Clouds.FootDust(palette, Radius);
+        Add(dust);
         Add(chips);
     }
 
-    public Particles Dust { get; }
-
-    public void Burst()
+    public void Burst(Feast feast = Feast.Huge)
     {
-        Dust.Burst(DustClouds);
-        chips.Burst(Chips);
+        dust.Burst((int)(DustClouds * feast.Times()));
+
+        if (feast > Feast.Small)
+        {
+            chips.Burst((int)(Chips * feast.Times()));
+        }
     }
 }

@@ -14,9 +14,6 @@ namespace Shaftwell.Scene;
 /// <param name="units">What makes it better.</param>
 internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : StartedView, IImproved
 {
-    private const int DustClouds = 16;
-    private const float Radius = 5;
-
     /// <summary>From its middle to its back. The player looks from the side, and sees that above its top.</summary>
     private const float Depth = 2;
 
@@ -28,7 +25,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>How much more it smokes then. Still thicker clouds would hide what it does.</summary>
     private const float Smoke = 2;
 
-    private readonly Particles dust = Clouds.FootDust(palette, Radius);
+    private readonly Flourish flourish = new(palette);
     private readonly Bounce bounce = new();
     private List<ConstantGObjectRotator> wheels = [];
 
@@ -60,14 +57,14 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     public void Rejoice(Feast feast)
     {
         bounce.Begin(Bounce.Joy * feast.Force());
-        dust.Burst((int)(DustClouds * feast.Times()));
+        flourish.Burst(feast);
         Hurry();
         Rejoiced?.Invoke();
     }
 
     protected override void Wake()
     {
-        SceneObject.Add(dust);
+        SceneObject.Add(flourish);
         (Body ?? SceneObject).Add(bounce);
     }
 

@@ -57,7 +57,7 @@ public static class SiteJoy
 
         var burst = new Cheer();
         stars.Add(burst);
-        burst.Begin(thing);
+        burst.Begin(thing, Feast.Large);
         return true;
     }
 

@@ -34,7 +34,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
     public void Rejoice(Feast feast)
     {
         bounce.Begin(Bounce.Joy * feast.Force());
-        flourish.Burst();
+        flourish.Burst(feast);
         Sounds.Bucket.Play(SceneObject);
         Rejoiced?.Invoke();
     }

@@ -19,9 +19,6 @@ public static class Feasts
     /// <summary>How much farther a leap goes.</summary>
     public static float Force(this Feast feast) => MathF.Sqrt(feast.Times());
 
-    /// <summary>The same, so many sizes larger.</summary>
-    public static Feast Grown(this Feast feast, int sizes) => (Feast)Math.Min((int)Feast.Huge, (int)feast + sizes);
-
     /// <summary>What one hears of it.</summary>
     /// <param name="feast">A small one has a sound of its own.</param>
     /// <param name="small">That.</param>
