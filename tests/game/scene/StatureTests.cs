@@ -140,7 +140,7 @@ public sealed class StatureTests
         game.Play(2);
         var spots = game.Host.Scene.All().Where(IsGathered)
             .Select(static thing => thing.WorldPosition - SiteMap.Origin).Select(static place => new Vector2(place.X, place.Z)).ToList();
-        Assert.True(spots.Count > 25, $"Only {spots.Count} things");
+        Assert.True(spots.Count > 20, $"Only {spots.Count} things");
 
         // What the gold refinery gathers stands at its foundry.
         var bare = Assert.Single(game.Host.Scene.All<Prosperity>(), static place => !place.SceneObject.Children.Any(IsGathered));

@@ -20,9 +20,9 @@ public sealed class ProdlineAssetPack
         var palette = Palette = SiteLine.Of(line).Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
 
-        // One sees how fast it works, and what it sells besides. The first of them the gold line shows on its furnace.
-        UpgradeTypes[] shown = line == Line.Gold ? [line.Refinery.Leftovers] : [line.Refinery.Speed, line.Refinery.Leftovers];
-        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit(shown) });
+        // One sees how well it works, and what it sells besides. The gold line has a furnace that shows the first.
+        UpgradeTypes[] work = line == Line.Gold ? [] : [line.Refinery.Speed, line.Refinery.OrePerProduct];
+        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit([.. work, line.Refinery.Leftovers]) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
         {

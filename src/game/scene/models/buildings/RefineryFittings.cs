@@ -3,7 +3,7 @@ namespace Shaftwell.Scene;
 /// <summary>What the house of a refinery gets while it learns to work faster and to sell more. The next house keeps all of it.</summary>
 internal static class RefineryFittings
 {
-    private const int MostStoreys = 8;
+    private const int MostStoreys = 9;
 
     /// <summary>How high the ridge of each house is.</summary>
     private static readonly float[] Ridges = [5, 8.5f, 9.5f, 10.1f];
