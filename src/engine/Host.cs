@@ -17,7 +17,7 @@ namespace Engine;
 /// One running game: its clocks, its scene and everything it takes from outside.
 /// Many hosts can run side by side in one process; whatever would be static reads <see cref="Current"/>.
 /// </summary>
-public sealed class Host : IDisposable
+public sealed partial class Host : IDisposable
 {
     [ThreadStatic]
     private static Host? current;
@@ -31,7 +31,6 @@ public sealed class Host : IDisposable
     private SafeFolder? files;
     private NoticeBoard? notices;
     private bool isSlow;
-    private bool hasFocus = true;
 
     public Host(HostOptions options)
     {
@@ -110,12 +109,6 @@ public sealed class Host : IDisposable
     /// <summary>The folder of the documents, pictures and texts that come with the game.</summary>
     public string ResourceFolder { get; } = Path.Combine(AppContext.BaseDirectory, "resources");
 
-    /// <summary>Whether the player wants to leave: no further step then, but <see cref="Quit"/>.</summary>
-    public bool IsLeaving { get; private set; }
-
-    /// <summary>Whether the game stands still, because the player does not look.</summary>
-    public bool IsPaused { get; private set; }
-
     /// <summary>Raised for each log line, on the thread that wrote it.</summary>
     public event Action<LogLine>? Logged;
 
@@ -169,81 +162,6 @@ public sealed class Host : IDisposable
         Step(seconds);
     }
 
-    /// <summary>The player minimises the window: from now on the game stands still, as one in a pocket does.</summary>
-    public void PutAside()
-    {
-        ChangePause(true);
-        ChangeFocus(false);
-    }
-
-    /// <summary>The player comes back to a game that was put aside, and it goes on.</summary>
-    public void TakeUp()
-    {
-        ChangeFocus(true);
-        ChangePause(false);
-    }
-
-    /// <summary>Lets the game stand still, or go on, and tells all who listen. Without a change nobody hears of it.</summary>
-    public void ChangePause(bool paused)
-    {
-        if (IsPaused == paused)
-        {
-            return;
-        }
-
-        IsPaused = paused;
-        using var scope = Enter();
-        Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
-        KeepAll();
-    }
-
-    /// <summary>Tells all who listen that the window lost or gained the focus. Without a change nobody hears of it.</summary>
-    public void ChangeFocus(bool focused)
-    {
-        if (hasFocus == focused)
-        {
-            return;
-        }
-
-        hasFocus = focused;
-        using var scope = Enter();
-        Scene.ListOf<IFocusHandler>().Call(focused, static (handler, gained) => handler.FocusChanged(gained), "focus");
-        KeepAll();
-    }
-
-    /// <summary>Lets a game that stands still remind the player of itself. Its owner asks for it now and then.</summary>
-    public void ShowDueNotices()
-    {
-        using var scope = Enter();
-
-        if (IsPaused && notices?.ShowDue() == true)
-        {
-            KeepAll();
-        }
-    }
-
-    /// <summary>
-    /// The player closes the window. That ends the game, unless somebody has to tell him something first and he can see it.
-    /// </summary>
-    public void Close()
-    {
-        using var scope = Enter();
-        IsLeaving |= IsPaused || !Scene.ListOf<ICloseHandler>().Running().Any(static handler => handler.HoldsBack());
-    }
-
-    /// <summary>Asks for the end of the game.</summary>
-    public void Leave() => IsLeaving = true;
-
-    /// <summary>Ends the game as a phone would: pause, focus lost, quit; then all is destroyed in order.</summary>
-    public void Quit()
-    {
-        using var scope = Enter();
-        PutAside();
-        Scene.ListOf<IQuitHandler>().Call(static handler => handler.Quitting(), "quit");
-        Scene.Clear();
-        KeepAll();
-    }
-
     public void Dispose()
     {
         using var scope = Enter();
@@ -274,13 +192,6 @@ public sealed class Host : IDisposable
     }
 
     internal void Write(LogLine line) => Logged?.Invoke(line);
-
-    /// <summary>The player is leaving, or looks away: whatever has changed is on the disk when this returns.</summary>
-    private void KeepAll()
-    {
-        FrameEnded.Raise();
-        files?.Finish();
-    }
 
     private void RunFixedSteps()
     {
