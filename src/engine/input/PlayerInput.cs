@@ -8,14 +8,7 @@ namespace Engine.Input;
 /// </summary>
 public sealed class PlayerInput
 {
-    /// <summary>
-    /// So many clicks may wait for their frames. Who clicks on faster than a slow machine draws would soon wait for minutes until his
-    /// latest click counts.
-    /// </summary>
-    private const int MostClicks = 3;
-
-    private readonly List<InputEvent> waiting = [];
-    private readonly List<int> changed = [];
+    private readonly InputQueue queue = new();
     private readonly List<Touch> fingers = [];
     private readonly List<Touch> touches = [];
     private readonly List<char> typed = [];
@@ -56,15 +49,15 @@ public sealed class PlayerInput
     /// <summary>Whether a finger or the mouse let go in this frame, wherever that was.</summary>
     public bool HasTapped => WasReleased(Key.MouseLeft);
 
-    public void MoveMouse(Vector2 position) => Feed(new InputEvent(InputKind.MouseMoved, Position: position));
+    public void MoveMouse(Vector2 position) => queue.Add(new InputEvent(InputKind.MouseMoved, Position: position));
 
-    public void Press(Key key) => Feed(new InputEvent(InputKind.Pressed, (int)key));
+    public void Press(Key key) => queue.Add(new InputEvent(InputKind.Pressed, (int)key));
 
-    public void Release(Key key) => Feed(new InputEvent(InputKind.Released, (int)key));
+    public void Release(Key key) => queue.Add(new InputEvent(InputKind.Released, (int)key));
 
-    public void Scroll(float amount) => Feed(new InputEvent(InputKind.Scrolled, Position: new Vector2(0, amount)));
+    public void Scroll(float amount) => queue.Add(new InputEvent(InputKind.Scrolled, Position: new Vector2(0, amount)));
 
-    public void Type(char character) => Feed(new InputEvent(InputKind.Typed, character));
+    public void Type(char character) => queue.Add(new InputEvent(InputKind.Typed, character));
 
     public void TouchDown(int finger, Vector2 position)
     {
@@ -75,15 +68,15 @@ public sealed class PlayerInput
         }
         else
         {
-            Feed(new InputEvent(InputKind.FingerDown, finger, position));
+            queue.Add(new InputEvent(InputKind.FingerDown, finger, position));
         }
     }
 
-    public void TouchMove(int finger, Vector2 position) => Feed(finger == 0
+    public void TouchMove(int finger, Vector2 position) => queue.Add(finger == 0
         ? new InputEvent(InputKind.MouseMoved, Position: position)
         : new InputEvent(InputKind.FingerMoved, finger, position));
 
-    public void TouchUp(int finger) => Feed(finger == 0
+    public void TouchUp(int finger) => queue.Add(finger == 0
         ? new InputEvent(InputKind.Released, (int)Key.MouseLeft)
         : new InputEvent(InputKind.FingerUp, finger));
 
@@ -94,18 +87,11 @@ public sealed class PlayerInput
         held.CopyTo(heldBefore, 0);
         Wheel = 0;
         typed.Clear();
-        changed.Clear();
+        queue.BeginFrame();
 
-        // However quick a click is, the game sees it down for one frame, where it went down, and up in a later one.
-        while (waiting.Count > 0 && waiting[0] is var next && !(next.MayWait && changed.Contains(next.Control)))
+        while (queue.TryTake(out var next))
         {
-            waiting.RemoveAt(0);
             Apply(next);
-
-            if (next.ChangesWhatIsHeld)
-            {
-                changed.Add(next.Control);
-            }
         }
 
         touches.Clear();
@@ -117,27 +103,6 @@ public sealed class PlayerInput
 
         touches.AddRange(fingers);
     }
-
-    private void Feed(InputEvent next)
-    {
-        waiting.Add(next);
-
-        if (IsClick(next) && waiting.Count(IsClick) > MostClicks)
-        {
-            var oldest = waiting.FindIndex(IsClick);
-            var end = waiting.FindIndex(oldest, static last => last.Kind == InputKind.Released && last.Control == (int)Key.MouseLeft);
-
-            // A mouse and a finger may both press before one of them lets go.
-            if (end >= 0)
-            {
-                waiting.RemoveAt(end);
-            }
-
-            waiting.RemoveAt(oldest);
-        }
-    }
-
-    private static bool IsClick(InputEvent next) => next.Kind == InputKind.Pressed && next.Control == (int)Key.MouseLeft;
 
     private void Apply(InputEvent next)
     {
