@@ -1,0 +1,84 @@
+using System.Diagnostics;
+using Engine;
+using Render;
+using Shaftwell.Core;
+
+namespace Shaftwell.Desktop;
+
+/// <summary>What happens again and again as long as the window is open.</summary>
+/// <param name="host">The game.</param>
+/// <param name="window">Where it is seen, and where the player's hands are.</param>
+/// <param name="picture">Draws it.</param>
+/// <param name="loudspeaker">Lets it be heard.</param>
+/// <param name="state">Tells whether the loading screen lies over it. A game that was refused has none.</param>
+internal sealed class GameLoop(
+    Host host, GameWindow window, GamePicture picture, Loudspeaker loudspeaker, AppStateModel? state)
+{
+    private readonly AwakeScreen screen = new();
+    private readonly Stopwatch sinceStep = Stopwatch.StartNew();
+    private int seenDelays;
+
+    /// <summary>Nobody shall wait before an empty window: it comes with the whole loading screen.</summary>
+    public void Open()
+    {
+        host.Step(0);
+        picture.DrawCanvas();
+
+        // Unseen: until then a driver may draw for the size that the window had first.
+        window.Show();
+        host.Step(0);
+        GameWindow.Appear();
+        picture.DrawCanvas();
+        window.Show();
+        screen.Keep(true);
+    }
+
+    /// <summary>Reads the player's hands, lets the game go on, and shows it.</summary>
+    public void RunFrame()
+    {
+        window.ReadInput();
+        Pause(window.IsMinimised);
+        loudspeaker.Update();
+
+        if (host.IsPaused)
+        {
+            host.ShowDueNotices();
+            GameWindow.Wait();
+            return;
+        }
+
+        var seconds = sinceStep.Elapsed.TotalSeconds;
+        sinceStep.Restart();
+        host.StepRealTime(seconds);
+        picture.Draw();
+        window.Show();
+
+        if (host.Clock.Delays != seenDelays)
+        {
+            // Loading leaves more garbage than hours of play. It goes in one halt, while nobody minds. Another season leaves as
+            // much, but the feast before it shall go on moving.
+            seenDelays = host.Clock.Delays;
+            FreedMemory.SweepOut(mayHalt: state is { IsCovered: true });
+        }
+    }
+
+    private void Pause(bool pause)
+    {
+        if (host.IsPaused == pause)
+        {
+            return;
+        }
+
+        screen.Keep(!pause);
+
+        if (pause)
+        {
+            host.PutAside();
+        }
+        else
+        {
+            host.TakeUp();
+            sinceStep.Restart();
+        }
+    }
+}
