@@ -38,9 +38,9 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(scrolled, List.Scrolled, tolerance: 0.001f);
         Assert.Contains(game.Lines, line => line.Text.Contains($"shop_open, params: path: {path}"));
 
-        // From within the shop, a door only scrolls.
+        // From within the shop, a door only scrolls. This section is seen from the top of the list.
         Enter("sc_counter");
-        Assert.Equal(screenHeight == 3600 ? 1 : 0.93f, List.Scrolled, tolerance: 0.05f);
+        Assert.Equal(1, List.Scrolled, tolerance: 0.001f);
         Assert.Empty(game.Errors);
     }
 
