@@ -72,34 +72,41 @@ internal sealed class Tone
             {
                 bend = nextBend;
                 speed = Math.Pow(2, bend / 12);
-                hiss.Tune(turn * speed, focus);
-
-                foreach (ref var sine in sines)
-                {
-                    sine.Tune(turn * speed);
-                }
+                Tune(sines, ref hiss, turn * speed);
             }
 
             time += BlockSeconds;
             beats += pulse * speed * BlockSeconds;
             var nextLevel = (float)(Ease(time / attack) * Ease((seconds - time) / release) * Throb(beats));
             var slope = (nextLevel - level) / BlockLength;
-            var block = buffer.Slice(at, BlockLength);
-
-            foreach (ref var sine in sines)
-            {
-                if (sine.IsHeard)
-                {
-                    sine.Add(block, level, slope);
-                }
-            }
-
-            if (hiss.IsHeard)
-            {
-                hiss.Add(block, level, slope);
-            }
-
+            Add(sines, ref hiss, buffer.Slice(at, BlockLength), level, slope);
             level = nextLevel;
+        }
+    }
+
+    private void Tune(Span<Sine> sines, ref NoiseBand hiss, double turn)
+    {
+        hiss.Tune(turn, focus);
+
+        foreach (ref var sine in sines)
+        {
+            sine.Tune(turn);
+        }
+    }
+
+    private static void Add(Span<Sine> sines, ref NoiseBand hiss, Span<float> block, float level, float slope)
+    {
+        foreach (ref var sine in sines)
+        {
+            if (sine.IsHeard)
+            {
+                sine.Add(block, level, slope);
+            }
+        }
+
+        if (hiss.IsHeard)
+        {
+            hiss.Add(block, level, slope);
         }
     }
 
