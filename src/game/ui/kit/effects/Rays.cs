@@ -36,21 +36,8 @@ public sealed class Rays : Graphic
         {
             var centre = new SKPoint(size.Width / 2, size.Height / 2);
             var reach = size.Width / 2;
-            using var light = SKShader.CreateRadialGradient(
-                centre,
-                reach,
-                [Light(0.55f), Light(0.3f), Light(0)],
-                [0, 0.4f, 1],
-                SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { IsAntialias = true, Shader = light };
-            using var path = Brushes.Rays(centre, reach, Count);
-            canvas.DrawPath(path, paint);
-            using var glow = Brushes.Outwards(centre, reach / 2, Glow.WithAlpha(0.75f));
-            paint.Shader = glow;
-            paint.BlendMode = SKBlendMode.Plus;
-            canvas.DrawCircle(centre, reach / 2, paint);
+            using var rays = Brushes.Rays(centre, reach, Count);
+            canvas.Shine(rays, centre, reach, Colour.WithAlpha(0.55f), Glow.WithAlpha(0.75f), SKBlendMode.Plus);
         }
-
-        private SKColor Light(float alpha) => Colour.WithAlpha(alpha).ToSkia();
     }
 }

@@ -84,6 +84,33 @@ internal static class Brushes
         return builder.Detach();
     }
 
+    /// <summary>Rays that pale towards their ends, and a glow in their middle.</summary>
+    /// <param name="canvas">Where they are painted.</param>
+    /// <param name="rays">Begin at the point.</param>
+    /// <param name="centre">The point.</param>
+    /// <param name="reach">How far the rays reach; the glow ends half-way.</param>
+    /// <param name="light">Of the rays at their beginning.</param>
+    /// <param name="glow">At the point.</param>
+    /// <param name="joining">How the glow joins the rays.</param>
+    public static void Shine(
+        this SKCanvas canvas,
+        SKPath rays,
+        SKPoint centre,
+        float reach,
+        Colour light,
+        Colour glow,
+        SKBlendMode joining = SKBlendMode.SrcOver)
+    {
+        using var ends = Outwards(centre, reach, light);
+        using var paint = new SKPaint { IsAntialias = true, Shader = ends };
+        canvas.DrawPath(rays, paint);
+
+        using var middle = Outwards(centre, reach / 2, glow);
+        paint.Shader = middle;
+        paint.BlendMode = joining;
+        canvas.DrawCircle(centre, reach / 2, paint);
+    }
+
     /// <summary>Equal rays around a point, as wide as the gaps between them.</summary>
     public static SKPath Rays(SKPoint centre, float reach, int count, float turn = 0)
     {

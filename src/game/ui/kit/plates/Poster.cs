@@ -51,19 +51,9 @@ public class Poster : Graphic
                 ? new SKPoint(face.Height * 0.5f, face.MidY)
                 : new SKPoint(face.MidX, face.Height * 0.42f);
             canvas.Inside(face.Grow(-box.RimWidth), box.Radius - box.RimWidth);
-            PaintRays(canvas, centre, size.Width * 0.8f);
+            using var rays = Brushes.Rays(centre, size.Width * 0.8f, RayCount, 0.16f);
+            canvas.Shine(rays, centre, size.Width * 0.8f, Colour.White.WithAlpha(0.38f), Colour.White.WithAlpha(0.55f));
             canvas.Restore();
-        }
-
-        private static void PaintRays(SKCanvas canvas, SKPoint centre, float reach)
-        {
-            using var light = Brushes.Outwards(centre, reach, Colour.White.WithAlpha(0.38f));
-            using var paint = new SKPaint { IsAntialias = true, Shader = light };
-            using var rays = Brushes.Rays(centre, reach, RayCount, 0.16f);
-            canvas.DrawPath(rays, paint);
-            using var glow = Brushes.Outwards(centre, reach / 2, Colour.White.WithAlpha(0.55f));
-            paint.Shader = glow;
-            canvas.DrawCircle(centre, reach / 2, paint);
         }
     }
 }
