@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Wicker.Services;
 
 /// <summary>The game's clock: it remembers named moments and knows how long the player was away.</summary>
@@ -36,15 +34,4 @@ public interface ITimeService
     void Restore(TimeData data);
 
     TimeData GetData();
-}
-
-/// <summary>The clock as it is stored: the moments' names and their seconds since 1970, side by side.</summary>
-public sealed class TimeData
-{
-    [JsonRequired]
-    public double TotalOfflineTime { get; set; }
-
-    public string[]? SavedTimeKeys { get; set; }
-
-    public double[]? SavedTimeValues { get; set; }
 }

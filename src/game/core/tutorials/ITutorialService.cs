@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Shaftwell.Core;
 
 /// <summary>Walks the player through the game; features hold back while it does.</summary>
@@ -46,11 +44,4 @@ public interface ITutorialService
     TutorialData GetTutorialData();
 
     void LoadTutorialData(TutorialData data);
-}
-
-/// <summary>The tutorials that the player has completed.</summary>
-public sealed class TutorialData
-{
-    [JsonRequired]
-    public List<string> TutorialIds { get; set; } = [];
 }

@@ -1,13 +1,6 @@
-using System.Text.Json.Serialization;
 using Wicker.Models;
 
 namespace Shaftwell.Core;
-
-public interface ITutorialConfig
-{
-    /// <summary>Whether the tutorial is switched off and counts as if it were done. It is shown all the same.</summary>
-    bool IsTutorialDisabled(string tutorialId);
-}
 
 /// <summary>The tutorials that a developer has switched off.</summary>
 public sealed class TutorialConfig(SaveTutorialConfigSignal saveTutorialConfigSignal) : Model, ITutorialConfig
@@ -44,10 +37,4 @@ public sealed class TutorialConfig(SaveTutorialConfigSignal saveTutorialConfigSi
         Update.Raise(change);
         saveTutorialConfigSignal.Dispatch();
     }
-}
-
-public sealed class TutorialConfigData
-{
-    [JsonRequired]
-    public List<string> DisabledTutorialIds { get; set; } = [];
 }

@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using Wicker.Models;
 
 namespace Shaftwell.Ui;
@@ -17,14 +16,4 @@ public sealed class LocalizationService(ILocalizationModel localizationModel) : 
         localizationModel.Language = save.Language;
         localizationModel.IsGetFromOS = save.IsGetFromOS;
     }
-}
-
-/// <summary>The choice of a language as it is stored.</summary>
-public sealed class LocalizationSave
-{
-    [JsonRequired]
-    public string Language { get; set; } = "English";
-
-    [JsonPropertyName("isGetFromOS")]
-    public bool IsGetFromOS { get; set; } = true;
 }

@@ -1,11 +1,5 @@
 namespace Shaftwell.Ui;
 
-/// <summary>A window that is told something by whoever asks for it.</summary>
-public interface IBaseOptionWindow
-{
-    WindowOptions? Options { get; set; }
-}
-
 /// <inheritdoc cref="IBaseOptionWindow"/>
 /// <remarks>The options come right after the window has woken: read them from its start on.</remarks>
 public abstract class BaseOptionsWindow<T> : BaseWindow, IBaseOptionWindow

@@ -27,13 +27,3 @@ public sealed class WindowBook
         }
     }
 }
-
-/// <summary>A window that can be entered in the book.</summary>
-public interface IWindow
-{
-    /// <summary>Makes the window's element with its view on it.</summary>
-    static abstract Element Create();
-}
-
-/// <summary>How a window comes into being.</summary>
-public sealed record WindowTemplate(WindowLayers Layer, Func<Element> Create, bool OpensOften);
