@@ -5,11 +5,6 @@ namespace Shaftwell.Production;
 /// <summary>How great a feast a purchase deserves, for a site that earns what it does.</summary>
 public sealed class FeastScale
 {
-    /// <summary>From so many minutes of income on a price is a large or a huge one.</summary>
-    private const double LargeMinutes = 0.5;
-
-    private const double HugeMinutes = 2.5;
-
     /// <summary>From such parts of the income on, what a purchase adds to it is large or huge.</summary>
     private const double LargeShare = 0.1;
 
@@ -27,9 +22,6 @@ public sealed class FeastScale
 
     private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
 
-    /// <summary>For what it costs.</summary>
-    public Feast OfPrice(double price) => Measure(price, LargeMinutes * income, HugeMinutes * income);
-
     /// <summary>
     /// For the coins that it brings in a minute. While the player goes on buying, all is measured by the income with which he began, or
     /// half of what it has become: so more coins never are a smaller feast than fewer a moment before.
@@ -37,7 +29,7 @@ public sealed class FeastScale
     public Feast OfGain(double gain)
     {
         var known = IsBuying ? Math.Max(usualIncome, income / 2) : income;
-        return Measure(gain, LargeShare * known, HugeShare * known);
+        return gain < LargeShare * known ? Feast.Small : gain < HugeShare * known ? Feast.Large : Feast.Huge;
     }
 
     /// <summary>Whether so many more coins in a minute make a difference to the player.</summary>
@@ -55,7 +47,4 @@ public sealed class FeastScale
         changeTime = income == 0 ? changeTime : Host.Current.Clock.Time;
         income = newIncome;
     }
-
-    private static Feast Measure(double amount, double large, double huge) =>
-        amount < large ? Feast.Small : amount < huge ? Feast.Large : Feast.Huge;
 }

@@ -53,7 +53,7 @@ internal static class ExchangeFittings
         {
             side.At(4.2f, 0, 0).Box(3.4f, 0.7f, 2.8f, palette.Warm, 0.14f);
 
-            foreach (var (storey, coat) in Coats(turns, palette.Treasure, Paint.Steel).Index())
+            foreach (var (storey, coat) in Coats(turns, palette.Treasure, Paint.White).Index())
             {
                 side.At(4.2f, 0.7f + storey, 0, scale: 2.8f).CoinPile(coat, 2);
             }

@@ -22,7 +22,6 @@ internal sealed class RowSale(UpgradeRow row) : View
     private bool isWarned;
 
     [Inject] public Advice Advice { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
@@ -63,13 +62,12 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         // Once it is bought, the row speaks of the next level.
         var (joy, isNew) = (row.Button.Joy, row.State == RowState.New);
-        var feast = Income.Feasts.OfPrice(unit.UpgradeCost);
 
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
             (isHeld, isWarned) = (true, isWarned && !isWelcome);
-            row.Celebrate(feast, joy, unit.Level, isNew);
+            row.Celebrate(joy, unit.Level, isNew);
         }
     }
 

@@ -203,16 +203,15 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>
-    /// Answers a purchase, once it is paid. There are the more stars the more it has cost, the more coins it brings, and for what is special.
+    /// Answers a purchase, once it is paid. There are the more stars the more coins it brings, and for what is special.
     /// </summary>
-    /// <param name="feast">How much it has cost him.</param>
     /// <param name="joy">How much joy the coins deserve that it brings; none if it brings none.</param>
     /// <param name="reached">The level that he has bought. Every tenth is a little feast, and so is the last one.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
-    public void Celebrate(Feast feast, Feast? joy, int reached, bool isNew)
+    public void Celebrate(Feast? joy, int reached, bool isNew)
     {
         var isSpecial = isNew || reached % RoundLevels == 0 || State == RowState.Complete;
-        feast = new[] { feast, joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
+        var feast = new[] { joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
 
         // It gives way below the finger: were it larger, it would cover the level.
         Button.Jump(1 - (0.04f * feast.Times()), JumpDuration);
