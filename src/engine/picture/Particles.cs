@@ -16,9 +16,6 @@ public sealed class Particles : Component
 
     private const double SecondsBetweenThrows = 0.03;
 
-    /// <summary>However many follow each other at this angle, they fill a ring evenly.</summary>
-    private const float GoldenAngle = 2.4f;
-
     private readonly List<Particle> particles = [];
     private readonly Random random = new(1);
     private double nextBirth;
@@ -159,7 +156,7 @@ public sealed class Particles : Component
 
         if (Ring > 0)
         {
-            var turn = Matrix4x4.CreateRotationY(GoldenAngle * ++emitted);
+            var turn = Matrix4x4.CreateRotationY(GoldenAngle.Radians * ++emitted);
             ahead = Vector3.Transform(ahead, turn);
             start += Vector3.Transform(Ring * Vector3.UnitZ, turn);
         }
