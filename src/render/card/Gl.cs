@@ -55,7 +55,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, int, int*, byte*, void> GetShaderInfoLog;
     public static delegate* unmanaged<uint, uint, int*, void> GetShaderiv;
     public static delegate* unmanaged<uint, byte*> GetString;
-    public static delegate* unmanaged<uint, byte*, uint> GetUniformBlockIndex;
+    public static delegate* unmanaged<uint, byte*, int> GetUniformBlockIndex;
     public static delegate* unmanaged<uint, byte*, int> GetUniformLocation;
     public static delegate* unmanaged<uint, void> LinkProgram;
     public static delegate* unmanaged<uint, int, void> PixelStorei;

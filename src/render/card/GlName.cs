@@ -81,7 +81,6 @@ internal static class GlName
     public const uint FragmentShader = 0x8B30;
     public const uint CompileStatus = 0x8B81;
     public const uint LinkStatus = 0x8B82;
-    public const uint NotFound = 0xFFFFFFFF;
 
     public const uint Renderer = 0x1F01;
 }

@@ -58,24 +58,13 @@ internal sealed unsafe partial class Shader : IDisposable
     }
 
     /// <summary>The number of a feature of corners or copies, or -1 if the shader reads none of that name.</summary>
-    public int NumberOf(string feature)
-    {
-        fixed (byte* bytes = Encoding.ASCII.GetBytes(feature + '\0'))
-        {
-            return Gl.GetAttribLocation(program, bytes);
-        }
-    }
+    public int NumberOf(string feature) => Find(Gl.GetAttribLocation, feature);
 
     public void SetBlock(string name, uint slot)
     {
-        fixed (byte* bytes = Encoding.ASCII.GetBytes(name + '\0'))
+        if (Find(Gl.GetUniformBlockIndex, name) is >= 0 and var place)
         {
-            var place = Gl.GetUniformBlockIndex(program, bytes);
-
-            if (place != GlName.NotFound)
-            {
-                Gl.UniformBlockBinding(program, place, slot);
-            }
+            Gl.UniformBlockBinding(program, (uint)place, slot);
         }
     }
 
@@ -133,14 +122,18 @@ internal sealed unsafe partial class Shader : IDisposable
     {
         if (!places.TryGetValue(name, out var place))
         {
-            fixed (byte* bytes = Encoding.ASCII.GetBytes(name + '\0'))
-            {
-                place = Gl.GetUniformLocation(program, bytes);
-            }
-
-            places[name] = place;
+            places[name] = place = Find(Gl.GetUniformLocation, name);
         }
 
         return place;
+    }
+
+    /// <summary>The driver's number for something of the program, or -1 if there is nothing of that name.</summary>
+    private int Find(delegate* unmanaged<uint, byte*, int> ask, string name)
+    {
+        fixed (byte* bytes = Encoding.ASCII.GetBytes(name + '\0'))
+        {
+            return ask(program, bytes);
+        }
     }
 }
