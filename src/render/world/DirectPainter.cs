@@ -15,7 +15,7 @@ internal sealed class DirectPainter(
     private readonly LitShader paint = new();
     private readonly MaterialPainter materials = new(shapes, maps, LitShader.Lamps);
     private Target? smooth;
-    private (int, int, int) shape;
+    private (int Width, int Height, int Quality) drawnFor;
 
     public override bool IsComplete => light.IsReady;
 
@@ -36,9 +36,9 @@ internal sealed class DirectPainter(
 
     public override void Draw(in View view, Movers movers, int width, int height, Target? target)
     {
-        if (shape != (width, height, screen.Quality) || smooth == null)
+        if (drawnFor != (width, height, screen.Quality) || smooth == null)
         {
-            shape = (width, height, screen.Quality);
+            drawnFor = (width, height, screen.Quality);
             var (samples, sharpness) = Qualities[screen.Quality];
             smooth?.Dispose();
             smooth = new Target((int)(width * sharpness), (int)(height * sharpness), samples);
