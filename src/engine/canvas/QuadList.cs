@@ -111,11 +111,8 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
     private void WalkPieces(Element element)
     {
-        var alphaBefore = alpha;
-        var clipBefore = clip;
-        var begin = quads.Count;
-        var gapAround = gap;
-        var wasAppearing = isAppearing;
+        var around = (alpha, clip, isAppearing);
+        var (begin, gapAround) = (quads.Count, gap);
         var mustBeWhole = element is { AppearsWhole: true, HasAppeared: false };
         gap = Gap.None;
         isAppearing |= mustBeWhole;
@@ -124,25 +121,10 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
 
         if (isSeen)
         {
-            element.Draw(this);
-
-            if (element.ClipsChildren)
-            {
-                clip = SKRectI.Intersect(clip, BoundsOf(element));
-            }
-
-            for (var i = 0; i < element.Children.Count; i++)
-            {
-                if (element.Children[i] is Element { Active: true } child and not CanvasLayer)
-                {
-                    Walk(child);
-                }
-            }
+            Draw(element);
         }
 
-        alpha = alphaBefore;
-        clip = clipBefore;
-        isAppearing = wasAppearing;
+        (alpha, clip, isAppearing) = around;
         element.IsIncomplete = mustBeWhole && gap == Gap.Empty;
         Note(gapAround);
 
@@ -154,6 +136,24 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         else
         {
             element.HasAppeared |= isSeen;
+        }
+    }
+
+    private void Draw(Element element)
+    {
+        element.Draw(this);
+
+        if (element.ClipsChildren)
+        {
+            clip = SKRectI.Intersect(clip, BoundsOf(element));
+        }
+
+        for (var i = 0; i < element.Children.Count; i++)
+        {
+            if (element.Children[i] is Element { Active: true } child and not CanvasLayer)
+            {
+                Walk(child);
+            }
         }
     }
 
