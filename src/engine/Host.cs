@@ -25,7 +25,6 @@ public sealed partial class Host : IDisposable
     /// <summary>Whoever gets no frame for so many seconds is away.</summary>
     private const double LongestMadeUp = 10;
 
-    private readonly Dictionary<object, object?> perHost = [];
     private readonly HostOptions options;
     private Preferences? preferences;
     private SafeFolder? files;
@@ -167,28 +166,6 @@ public sealed partial class Host : IDisposable
         using var scope = Enter();
         Scene.Clear();
         files?.Settle();
-    }
-
-    internal T Shared<T>(object key, Func<T> create)
-    {
-        lock (perHost)
-        {
-            if (!perHost.TryGetValue(key, out var value))
-            {
-                value = create();
-                perHost[key] = value;
-            }
-
-            return (T)value!;
-        }
-    }
-
-    internal void Share<T>(object key, T value)
-    {
-        lock (perHost)
-        {
-            perHost[key] = value;
-        }
     }
 
     internal void Write(LogLine line) => Logged?.Invoke(line);
