@@ -77,19 +77,7 @@ internal sealed class WorldPicture : IDisposable
             return;
         }
 
-        if (!standing.IsMerged)
-        {
-            // It comes into sight sooner than expected.
-            FollowWorld(wait: false);
-        }
-
-        if (seenColours != null && seenColours != WorldColours.Now && !painter.IsComplete)
-        {
-            // Nobody shall see a land that is half the old one and half the new one.
-            painter.Renew(view, host.Screen.Height, wait: true, isHidden: false);
-        }
-
-        seenColours = WorldColours.Now;
+        FinishForSight();
         var (width, height) = (host.Screen.Width, host.Screen.Height);
         var effect = camera.SceneObject.Get<ImageEffect>() is { IsRunning: true } running ? running : null;
         var target = effect == null ? null : effects.Begin(width, height);
@@ -135,6 +123,24 @@ internal sealed class WorldPicture : IDisposable
         }
 
         (screen.IsPainted, screen.PaintedShare) = standing.IsMerged ? (painter.IsComplete, painter.Progress) : (false, 0);
+    }
+
+    /// <summary>Does now what could wait as long as nobody saw it.</summary>
+    private void FinishForSight()
+    {
+        if (!standing.IsMerged)
+        {
+            // It comes into sight sooner than expected.
+            FollowWorld(wait: false);
+        }
+
+        if (seenColours != null && seenColours != WorldColours.Now && !painter.IsComplete)
+        {
+            // Nobody shall see a land that is half the old one and half the new one.
+            painter.Renew(view, host.Screen.Height, wait: true, isHidden: false);
+        }
+
+        seenColours = WorldColours.Now;
     }
 
     private void Describe(Light lamp)

@@ -77,18 +77,7 @@ internal sealed class TileKeeper(
 
         (this.view, this.level) = (view, level);
         FollowWorld();
-        light.Refresh(wait);
-
-        // Shadows are quickly drawn, and whatever is painted before them has to be painted again.
-        while (light.HasOldShadows && !budget.IsSpent)
-        {
-            light.DrawShadows(block, budget);
-        }
-
-        while (light.Renewed.Count > 0)
-        {
-            Change(light.Renewed.Take(), isShape: true);
-        }
+        FollowLight(budget, wait);
 
         if (!light.IsUsable)
         {
@@ -134,6 +123,22 @@ internal sealed class TileKeeper(
         {
             // What moves now would be seen a second time where it stood.
             tiles.Hurry(view.Outlook.Of(world.Left.Take()));
+        }
+    }
+
+    private void FollowLight(Budget budget, bool wait)
+    {
+        light.Refresh(wait);
+
+        // Shadows are quickly drawn, and whatever is painted before them has to be painted again.
+        while (light.HasOldShadows && !budget.IsSpent)
+        {
+            light.DrawShadows(block, budget);
+        }
+
+        while (light.Renewed.Count > 0)
+        {
+            Change(light.Renewed.Take(), isShape: true);
         }
     }
 
