@@ -7,7 +7,7 @@ namespace Shaftwell.Ui;
 /// The button behind everything in the game that can be pressed. Each of its clicks is heard, and whatever belongs to it
 /// can answer its states.
 /// </summary>
-public sealed class SWUIButton : Button
+public sealed partial class SWUIButton : Button
 {
     private const double SecondsOfHaste = 0.8;
 
@@ -20,9 +20,6 @@ public sealed class SWUIButton : Button
 
     /// <summary>How it moves when it is pressed.</summary>
     public SWUIButtonAnimation? Animation { get; init; }
-
-    /// <summary>The graphics that show its states, by the way in which they do that.</summary>
-    public List<TransitionTargets> TransitionTargets { get; } = [];
 
     public PointerEvent OnPointerDown { get; } = new();
 
@@ -117,40 +114,6 @@ public sealed class SWUIButton : Button
         OnPointerExit.Raise(pointer);
     }
 
-    /// <summary>Lets a graphic show its states.</summary>
-    public void AddTransitionTargets(Graphic graphic, SWUITransitionStyle style)
-    {
-        var targets = TransitionTargets.Find(known => ReferenceEquals(known.Style, style));
-
-        if (targets == null)
-        {
-            TransitionTargets.Add(targets = new TransitionTargets(style));
-        }
-
-        if (!targets.Graphics.Contains(graphic))
-        {
-            targets.Graphics.Add(graphic);
-        }
-    }
-
-    public void RemoveTransitionTargets(Graphic graphic) =>
-        TransitionTargets.ForEach(targets => targets.Graphics.Remove(graphic));
-
-    /// <summary>Lets a graphic answer as another one does.</summary>
-    public void SetSameStyleAsForTransitionTargets(Graphic known, Graphic added)
-    {
-        foreach (var targets in TransitionTargets.Where(targets => targets.Graphics.Contains(known)).ToList())
-        {
-            AddTransitionTargets(added, targets.Style);
-        }
-    }
-
-    public bool IsGraphicInTransitionTargets(Graphic graphic) =>
-        TransitionTargets.Exists(targets => targets.Graphics.Contains(graphic));
-
-    /// <summary>Shows its present state at once.</summary>
-    public void Validate() => DoStateTransition(instant: true);
-
     protected override void Wake()
     {
         Animation?.Apply(this);
@@ -173,25 +136,6 @@ public sealed class SWUIButton : Button
         {
             holder = null;
             OnPointerUp.Raise(pointer);
-        }
-    }
-
-    protected override void Show(ControlState state) => DoStateTransition(instant: false);
-
-    /// <summary>Most things on which a button lies darken while they are held; those with a face sink instead.</summary>
-    private void SetTransitionTargets()
-    {
-        if (SceneObject is Graphic and not Pressable)
-        {
-            AddTransitionTargets((Graphic)SceneObject, SWUISettings.Def.DefaultButtonTransitionStyle);
-        }
-    }
-
-    private void DoStateTransition(bool instant)
-    {
-        if (SceneObject.IsActive)
-        {
-            TransitionTargets.ForEach(targets => targets.Proceed(State, instant));
         }
     }
 
