@@ -99,5 +99,6 @@ internal sealed class DesktopNotices(string address) : INoticeDesk
         return writer.CreateMessage();
     }
 
-    private static string PathOf(string icon) => System.IO.Path.Combine(AppContext.BaseDirectory, "resources", "sprites", "icons", $"{icon}.svg");
+    private static string PathOf(string icon) =>
+        System.IO.Path.Combine(AppContext.BaseDirectory, "resources", "sprites", "icons", $"{icon}.svg");
 }

@@ -3,8 +3,9 @@ using System.Runtime.InteropServices;
 namespace Shaftwell.Desktop;
 
 /// <summary>
-/// A window asks in which state the mouse buttons are, not for what happened, and so it overlooks whatever begins and ends before it asks: a
-/// quick click, or the moment between two holds. On Linux this hands it one step after the other, each where the mouse was then.
+/// A window asks in which state the mouse buttons are, not for what happened, and so it overlooks whatever begins and
+/// ends before it asks: a quick click, or the moment between two holds. On Linux this hands it one step after the
+/// other, each where the mouse was then.
 /// </summary>
 internal sealed unsafe partial class MouseQueue
 {

@@ -105,7 +105,11 @@ public sealed partial class MeshBuilder
             square.Add(indices[i + 2]);
         }
 
-        return [.. squares.Values.Select((square, i) => i == 0 ? Build(square, [.. attachments], [.. hooks]) : Build(square, [], []))];
+        return
+        [
+            .. squares.Values.Select((square, i) =>
+                i == 0 ? Build(square, [.. attachments], [.. hooks]) : Build(square, [], [])),
+        ];
 
         Vector3 At(int index) => vertices[indices[index]].Position;
     }

@@ -122,7 +122,8 @@ public sealed class Particles : Component
         var age = (float)(Now - particle.Birth);
         var share = age / Life;
         var fading = Math.Max(0, (share - SwellingShare) / (1 - SwellingShare));
-        var matrix = Matrix4x4.CreateScale(Size * MathF.Sqrt(Strength) * Math.Max(0, Math.Min(share / SwellingShare, 1 - (fading * fading))));
+        var swelling = Math.Max(0, Math.Min(share / SwellingShare, 1 - (fading * fading)));
+        var matrix = Matrix4x4.CreateScale(Size * MathF.Sqrt(Strength) * swelling);
 
         if (Spin != 0)
         {

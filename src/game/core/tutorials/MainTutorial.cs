@@ -7,5 +7,7 @@ public sealed class MainTutorial
     [Inject] public ITutorialConfig TutorialConfig { get; set; } = null!;
 
     /// <summary>Whether it is done, or was switched off.</summary>
-    public bool IsOver => TutorialService.IsTutorialDone(ShaftwellTutorials.Main) || TutorialConfig.IsTutorialDisabled(ShaftwellTutorials.Main);
+    public bool IsOver =>
+        TutorialService.IsTutorialDone(ShaftwellTutorials.Main)
+        || TutorialConfig.IsTutorialDisabled(ShaftwellTutorials.Main);
 }

@@ -1,9 +1,9 @@
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// Keeps a sign over the site from hiding others: arrows move aside for plates, these for rings, both for buttons, and what is in
-/// the way of news fades until that has been read. Each is seen as a whole or not at all. It belongs to what a <see cref="WorldPin"/>
-/// holds. News looks for its place itself, with a <see cref="NewsRoom"/>.
+/// Keeps a sign over the site from hiding others: arrows move aside for plates, these for rings, both for buttons, and
+/// what is in the way of news fades until that has been read. Each is seen as a whole or not at all. It belongs to what
+/// a <see cref="WorldPin"/> holds. News looks for its place itself, with a <see cref="NewsRoom"/>.
 /// </summary>
 public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
 {
@@ -24,7 +24,9 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
 
     internal bool IsHidden { get; private set; }
 
-    /// <summary>The next place of a sign that moves aside: it has gone most of its way after a tenth of a second.</summary>
+    /// <summary>
+    /// The next place of a sign that moves aside: it has gone most of its way after a tenth of a second.
+    /// </summary>
     internal static Vector2 Approach(Vector2 goal, Vector2 place) =>
         Vector2.Lerp(goal, place, MathF.Exp(-Haste * Host.Current.Clock.Delta));
 
@@ -40,8 +42,8 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
     };
 
     /// <summary>
-    /// Moves aside for what stays, and away from the edge of the site. Where that is not enough it fades, as it does for news,
-    /// which is gone in a moment.
+    /// Moves aside for what stays, and away from the edge of the site. Where that is not enough it fades, as it does
+    /// for news, which is gone in a moment.
     /// </summary>
     /// <param name="home">Where it stands if nothing is in its way.</param>
     /// <param name="ranks">What stays.</param>
@@ -61,7 +63,9 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
         return IsCut || IsNeedless ? default : place;
     }
 
-    /// <summary>It belongs to its place alone, so it never moves. Where anything would cut it off, it is not seen.</summary>
+    /// <summary>
+    /// It belongs to its place alone, so it never moves. Where anything would cut it off, it is not seen.
+    /// </summary>
     private Area Stay(Area home)
     {
         IsCut = home.WayInto(WindowService.SeenSite) != Vector2.Zero;

@@ -1,8 +1,8 @@
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// Says something of a thing, above the plates that are there, such as what it can do more. It nods when that is said again, and fades
-/// in the end.
+/// Says something of a thing, above the plates that are there, such as what it can do more. It nods when that is said
+/// again, and fades in the end.
 /// </summary>
 public sealed class HUDGainView : HUDElementViewBase
 {

@@ -18,8 +18,8 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
         && SignMap.FindAt(Area.Around(Area.Of(Sign).Centre, Vector2.One), [SignRank.Button]) == null;
 
     /// <summary>
-    /// Keeps the sign where all of it can be read. It is gone as soon as its thing has left the view, or the middle of it is behind a button. Where
-    /// its thing is, only the end of each frame tells.
+    /// Keeps the sign where all of it can be read. It is gone as soon as its thing has left the view, or the middle of
+    /// it is behind a button. Where its thing is, only the end of each frame tells.
     /// </summary>
     /// <param name="offset">Where it would stand, seen from its pin.</param>
     public IEnumerator<Wait> Keep(Vector2 offset)
@@ -44,8 +44,8 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
     }
 
     /// <summary>
-    /// How far it has to move, from where it would stand, so that nothing cuts it off, and its thing is seen and plates and
-    /// earlier news can be read. Where that is too far up, they give way to it.
+    /// How far it has to move, from where it would stand, so that nothing cuts it off, and its thing is seen and plates
+    /// and earlier news can be read. Where that is too far up, they give way to it.
     /// </summary>
     private Vector2 Find(Vector2 offset, Area free)
     {
@@ -54,7 +54,8 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
     }
 
     /// <summary>
-    /// How far it has to move for nothing to cut it off. Long words rather cover the end of a button. What lies quite out of sight remains there.
+    /// How far it has to move for nothing to cut it off. Long words rather cover the end of a button. What lies quite
+    /// out of sight remains there.
     /// </summary>
     private Vector2 FindWayInside(Vector2 offset, Area free)
     {

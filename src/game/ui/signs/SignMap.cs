@@ -14,7 +14,8 @@ internal static class SignMap
 
     private static readonly PerHost<List<TakesRoom>> Signs = new(static () => []);
 
-    private static readonly PerHost<(Func<Vector2> Place, double End)> Solo = new(static () => (static () => default, double.NegativeInfinity));
+    private static readonly PerHost<(Func<Vector2> Place, double End)> Solo =
+        new(static () => (static () => default, double.NegativeInfinity));
 
     /// <summary>Whether the player has anything to read that is gone in a moment.</summary>
     public static bool HasNews => FindAt(FreeCanvas.Whole, [SignRank.News]) != null;
@@ -45,7 +46,9 @@ internal static class SignMap
     {
         foreach (var sign in Signs.Value)
         {
-            if (ranks.Contains(sign.Rank) && (beside == null || sign.SceneObject.Parent != beside.SceneObject.Parent) && sign.Area.Common(place) > 0)
+            if (ranks.Contains(sign.Rank)
+                && (beside == null || sign.SceneObject.Parent != beside.SceneObject.Parent)
+                && sign.Area.Common(place) > 0)
             {
                 return sign;
             }
@@ -64,13 +67,14 @@ internal static class SignMap
             return area;
         }
 
-        var (beside, below) = (area with { Low = area.Low with { X = button.High.X } }, area with { High = area.High with { Y = button.Low.Y } });
+        var beside = area with { Low = area.Low with { X = button.High.X } };
+        var below = area with { High = area.High with { Y = button.Low.Y } };
         return beside.Size.X >= below.Size.Y ? beside : below;
     }
 
     /// <summary>
-    /// The shortest way from a place to where no sign of some ranks is. There is none from where it is cut off, nor if there is no
-    /// room.
+    /// The shortest way from a place to where no sign of some ranks is. There is none from where it is cut off, nor if
+    /// there is no room.
     /// </summary>
     /// <param name="place">The place.</param>
     /// <param name="ranks">What it keeps clear of.</param>
@@ -124,8 +128,8 @@ internal static class SignMap
     }
 
     /// <summary>
-    /// How far news has to rise to be read. Where there is no room above plates they give way, and at worst it covers a part of its thing,
-    /// but earlier news would only make a heap with it.
+    /// How far news has to rise to be read. Where there is no room above plates they give way, and at worst it covers a
+    /// part of its thing, but earlier news would only make a heap with it.
     /// </summary>
     /// <param name="news">What looks for room.</param>
     /// <param name="wanted">Where it would stand.</param>

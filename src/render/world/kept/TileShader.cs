@@ -16,14 +16,17 @@ internal sealed class TileShader : IDisposable
     private const int Grid = 8;
 
     /// <summary>
-    /// By how many of its pixels a tile lies deeper than it was painted. It may have a new house already that is still drawn in
-    /// front of it: at the same depth one would see stripes of both.
+    /// By how many of its pixels a tile lies deeper than it was painted. It may have a new house already that is still
+    /// drawn in front of it: at the same depth one would see stripes of both.
     /// </summary>
     private const float PushBack = 2;
 
     private readonly Shader shader = WorldShader.Make("tile", "tile");
 
-    /// <summary>Where nothing moves, nothing can be hidden and no shadow falls: without both a pixel takes two thirds of the time.</summary>
+    /// <summary>
+    /// Where nothing moves, nothing can be hidden and no shadow falls: without both a pixel takes two thirds of the
+    /// time.
+    /// </summary>
     private readonly Shader quiet = WorldShader.Make("tile", "tile", "QUIET");
     private readonly VertexArray array = new();
 

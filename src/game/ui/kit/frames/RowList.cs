@@ -1,9 +1,14 @@
 namespace Shaftwell.Ui;
 
-/// <summary>A list that rests only where a row begins: none is cut at the upper edge, where its price says what it brings.</summary>
+/// <summary>
+/// A list that rests only where a row begins: none is cut at the upper edge, where its price says what it brings.
+/// </summary>
 public class RowList : PaperList
 {
-    /// <summary>How far the list has been moved when a row is the first to be seen. With the last of them, all below it are seen too.</summary>
+    /// <summary>
+    /// How far the list has been moved when a row is the first to be seen. With the last of them, all below it are seen
+    /// too.
+    /// </summary>
     private readonly List<float> rests = [0];
 
     public RowList()

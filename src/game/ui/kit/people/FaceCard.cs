@@ -99,7 +99,8 @@ public class FaceCard : Pressable
         (Scale, Roll) = (Vector3.One, 0);
         picture.Beam(true);
         stars.DropLast();
-        this.AnimateRoll(3).From(-3).Over(HopSeconds).With(Ease.InOutQuad).BackAndForth(2 * Hops).Then(() => this.AnimateRoll(0).Over(HopSeconds));
+        this.AnimateRoll(3).From(-3).Over(HopSeconds).With(Ease.InOutQuad).BackAndForth(2 * Hops)
+            .Then(() => this.AnimateRoll(0).Over(HopSeconds));
         this.AnimateScale(1.12f).Over(HopSeconds).BackAndForth(2 * Hops).Then(() => picture.Beam(false));
     }
 
