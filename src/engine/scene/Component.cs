@@ -82,11 +82,6 @@ public abstract class Component : IDestroyable
 
     internal void RunWake()
     {
-        if (IsAwake || IsDestroyed)
-        {
-            return;
-        }
-
         IsAwake = true;
         Guard(static component => component.Wake(), "wake");
         UpdateRunning();
