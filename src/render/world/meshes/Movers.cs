@@ -7,9 +7,9 @@ namespace Render.World;
 /// <summary>Everything that moves: equal meshes are drawn together, each in its place.</summary>
 internal sealed class Movers(ShapeShelf shapes) : IDisposable
 {
-    private readonly Gathering seen = new(static shape => shape.SeenPlaces);
-    private readonly Gathering shining = new(static shape => shape.ShiningPlaces);
-    private readonly Gathering casting = new(static shape => shape.CastingPlaces);
+    private readonly Gathering seen = new();
+    private readonly Gathering shining = new();
+    private readonly Gathering casting = new();
 
     /// <summary>What lies before this depth is shone through.</summary>
     public float ShiningDepth { get; set; }
@@ -82,32 +82,34 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
     }
 
     /// <summary>Shapes with all their places.</summary>
-    /// <param name="places">Where a shape keeps the places for this gathering.</param>
-    private sealed class Gathering(Func<Shape, List<MeshPlacing>> places) : IDisposable
+    private sealed class Gathering : IDisposable
     {
-        private readonly List<Shape> shapes = [];
+        private readonly Dictionary<Shape, List<MeshPlacing>> places = [];
+
+        /// <summary>The lists of the last frame, so that the next one needs no new ones.</summary>
+        private readonly Stack<List<MeshPlacing>> spare = [];
+
         private readonly List<MeshPlacing> placings = [];
         private readonly Buffer<MeshPlacing> buffer = new(GlName.ArrayBuffer);
 
-        public bool IsEmpty => shapes.Count == 0;
+        public bool IsEmpty => places.Count == 0;
 
         public void Clear()
         {
-            foreach (var shape in shapes)
+            foreach (var list in places.Values)
             {
-                places(shape).Clear();
+                list.Clear();
+                spare.Push(list);
             }
 
-            shapes.Clear();
+            places.Clear();
         }
 
         public void Add(Shape shape, in MeshPlacing placing)
         {
-            var list = places(shape);
-
-            if (list.Count == 0)
+            if (!places.TryGetValue(shape, out var list))
             {
-                shapes.Add(shape);
+                places[shape] = list = spare.TryPop(out var last) ? last : [];
             }
 
             list.Add(placing);
@@ -117,9 +119,9 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         {
             placings.Clear();
 
-            foreach (var shape in shapes)
+            foreach (var list in places.Values)
             {
-                placings.AddRange(CollectionsMarshal.AsSpan(places(shape)));
+                placings.AddRange(CollectionsMarshal.AsSpan(list));
             }
 
             buffer.Fill(CollectionsMarshal.AsSpan(placings), changesOften: true);
@@ -129,16 +131,14 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         {
             var first = 0;
 
-            foreach (var shape in shapes)
+            foreach (var (shape, list) in places)
             {
-                var count = places(shape).Count;
-
                 if (only == null || only == shape.Finish)
                 {
-                    shape.Draw(buffer, first, count);
+                    shape.Draw(buffer, first, list.Count);
                 }
 
-                first += count;
+                first += list.Count;
             }
         }
 

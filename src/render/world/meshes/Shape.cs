@@ -31,15 +31,6 @@ internal sealed unsafe class Shape : IDisposable
 
     public Finish Finish { get; init; }
 
-    /// <summary>Where it is seen in this frame, for things that move.</summary>
-    public List<MeshPlacing> SeenPlaces { get; } = [];
-
-    /// <summary>Where it shines through whatever stands before it.</summary>
-    public List<MeshPlacing> ShiningPlaces { get; } = [];
-
-    /// <summary>Where it throws a shadow in this frame.</summary>
-    public List<MeshPlacing> CastingPlaces { get; } = [];
-
     /// <summary>For shapes whose corners are where they belong in the world.</summary>
     public static void PlaceAtOrigin() => PlaceAt(MeshPlacing.Origin);
 
