@@ -70,6 +70,9 @@ internal sealed class PurchaseSight : StartedView
             return false;
         }
 
+        // What is new takes its place before his eyes.
+        var secondsUntilThere = Math.Max(0, visit.Start + SecondsBetweenThings - Now) + SecondsToGo;
+        ((Component)better).SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
         way = StartRoutine(GoTo(camera, better, rejoice));
         return true;
     }

@@ -16,6 +16,7 @@ public class Extra : Part
 
     private readonly Func<int, Mesh> build;
     private readonly int storeys;
+    private Animation? arrival;
     private int turns;
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
@@ -75,7 +76,7 @@ public class Extra : Part
 
         if (newTurns > turns)
         {
-            this.AnimateScale(Size).From(begin).Over(SecondsToFit).With(Ease.OutBack);
+            arrival = this.AnimateScale(Size).From(begin).Over(SecondsToFit).With(Ease.OutBack);
         }
 
         turns = newTurns;
@@ -92,6 +93,9 @@ public class Extra : Part
         model.Destroy();
         Add(new Model { Mesh = mesh, IsStanding = model.IsStanding });
     }
+
+    /// <summary>If it has just come, it goes to its place later, when the player looks there.</summary>
+    internal void WaitInTheAir(double seconds) => arrival?.After(seconds);
 
     /// <param name="draw">A static function that draws so many storeys.</param>
     /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>
