@@ -19,6 +19,7 @@ internal sealed class BuildingFlow : View
     public BuildingFlow() => Chip.Add(this);
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
 
     /// <summary>Where it can be read.</summary>
     public Chip Chip { get; } = new() { Height = 36 };
@@ -38,9 +39,13 @@ internal sealed class BuildingFlow : View
         }
     } = Building.Of(UpgradeGroups.WithoutGroup);
 
-    protected override void Wake() => Follow(Income.UpdateIncome, group =>
+    /// <summary>Where another building of the line helps more all the same, an arrow leads there. Red would only contradict it.</summary>
+    private bool IsToBlame => Income.FindBottleneck(Building.Line!) == Building
+        && (Advice.Best is not { } best || best.Building == Building || best.Building.Line != Building.Line);
+
+    protected override void Wake() => Follow(Advice.Changed, () =>
     {
-        if (group != Building.Line?.Group)
+        if (Building.Line == null)
         {
             return;
         }
@@ -60,9 +65,7 @@ internal sealed class BuildingFlow : View
     /// <summary>Shows whether it holds up its line, and says what it lets through.</summary>
     private double Mark()
     {
-        var isNarrowest = Income.FindBottleneck(Building.Line!) == Building;
-        Chip.Box = isNarrowest ? Narrowest : Wide;
-        Chip.Style = isNarrowest ? Letters.Caption : Letters.Income;
+        (Chip.Box, Chip.Style) = IsToBlame ? (Narrowest, Letters.Caption) : (Wide, Letters.Income);
         return Income.MostOf(Building);
     }
 

@@ -21,7 +21,6 @@ internal sealed class RowSale(UpgradeRow row) : View
     /// <summary>Whether he knows that the next level is not as welcome as those before.</summary>
     private bool isWarned;
 
-    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
@@ -50,7 +49,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        var isWelcome = IsWorthMore(unit);
+        var isWelcome = IsWelcome(unit);
 
         if (isHeld && !isWelcome && !isWarned)
         {
@@ -71,9 +70,8 @@ internal sealed class RowSale(UpgradeRow row) : View
         }
     }
 
-    /// <summary>Whether the next level is as welcome as the one before, and leaves the player what the best purchase costs.</summary>
-    private bool IsWorthMore(UnitModel unit) => unit.UpgradeCost <= Trifle * Player.Coins
-        || (row.Button.BringsCoins && (Advice.Marks(unit) || !Advice.IsAffordable || Advice.MissingCoins + unit.UpgradeCost <= 0));
+    /// <summary>Whether the next level is as welcome as the one before.</summary>
+    private bool IsWelcome(UnitModel unit) => row.Button.Shines || unit.UpgradeCost <= Trifle * Player.Coins;
 
     private void OnUpgradeBought() => Sale.TryConsume(1);
 }

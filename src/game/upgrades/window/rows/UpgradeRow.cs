@@ -246,7 +246,6 @@ public sealed class UpgradeRow : Card
         var (isLocked, isComplete) = (State == RowState.Locked, State == RowState.Complete);
         Box = State switch
         {
-            RowState.New => Boxes.GreenCard,
             RowState.Complete => Boxes.GoldenCard,
             RowState.Locked => Boxes.LockedCard,
             _ => Boxes.Card,
