@@ -65,25 +65,16 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody shall let go and find that he has paid for nothing. It says how he gets more of it, and then sells on.</summary>
+    /// <summary>He sees the price, and what he has left.</summary>
     [Fact]
-    public void HeldPriceAsksForAnotherTapWhenItBringsNoMoreCoins()
+    public void HeldPriceSellsUntilTheCoinsAreSpent()
     {
-        Open(game.Get<Advice>().MostHelpful.Group);
+        Open(GoldMine);
         Player.Coins = 5000;
         var (price, unit) = (BestRow.Button, BestRow.Offer!);
-        game.Hold(price, 1.6);
-        Assert.Equal(0, game.Get<Prospects>().GainOf(unit));
-        Assert.InRange(unit.UpgradeCost, 0, Player.Coins);
-        Assert.Contains("Tap for more", price.Texts());
-        var level = unit.Level;
-        game.Tap(price);
-        Assert.Equal(level + 1, unit.Level);
-        game.Play(2.5);
-        Assert.DoesNotContain("Tap for more", price.Texts());
-        KeepEnoughFor(unit, times: 10);
-        game.Hold(price, 1.6);
-        Assert.InRange(unit.Level, level + 3, unit.MaxLevel);
+        game.Hold(price, 4);
+        Assert.False(price.BringsCoins);
+        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

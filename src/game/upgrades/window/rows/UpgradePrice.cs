@@ -11,7 +11,6 @@ public sealed class UpgradePrice : PriceButton
 {
     private const float CallScale = 1.12f;
     private const double CallDuration = 0.12;
-    private const double AskSeconds = 2;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
 
@@ -132,14 +131,6 @@ public sealed class UpgradePrice : PriceButton
             this.Jump(CallScale, CallDuration);
             Sounds.RewardLanding.Play();
         }
-    }
-
-    /// <summary>Tells a finger that stays on it how to buy on.</summary>
-    public void AskForTap()
-    {
-        (chip.Text, chip.Icon, chip.Active) = (Localization.GetTranslation("upgrade_tap_for_more"), null, true);
-        chip.Jump(CallScale, CallDuration).BackAndForth(4);
-        chip.Sequence().Wait(AskSeconds).Then(Show);
     }
 
     protected override void SizeChanged()
