@@ -219,12 +219,14 @@ public abstract class UpgradedBuilding : StartedView, IImproved
         SpringUp();
     }
 
+    /// <summary>Nothing that he buys for his building is greater than a new one.</summary>
     private void Appeared()
     {
         flourish.Burst();
 
         if (level > levelBefore)
         {
+            Host.Current.Routines.Start(SiteJoy.Spread());
             Sounds.NewMine.Play(SceneObject);
             HudService.GetElement("news", Top)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", level + 1));
             RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);

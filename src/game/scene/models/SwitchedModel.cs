@@ -16,6 +16,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     /// <summary>How long the old model sinks, and how long the new one grows.</summary>
     private const double ScaleSpeedSec = 0.5;
 
+    /// <summary>A floor that is not the last is only a blow of the hammer.</summary>
+    private const double SecondsOfFloor = 0.25;
+
     private int level = -1;
 
     public SceneObject? Shown { get; private set; }
@@ -109,7 +112,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         if (floor < Floors && create(level).Get<Model>()?.Mesh is { } whole)
         {
             Wear(new Shell(whole, (float)floor / Floors));
-            Raise(floor).Then(() => Build(floor + 1));
+            Raise(floor, SecondsOfFloor).Then(() => Build(floor + 1));
             FloorBegun?.Invoke();
         }
         else
@@ -125,8 +128,8 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         Changed?.Invoke();
     }
 
-    private ValueAnimation<float> Raise(int floor) =>
-        Shown!.AnimateHeight(1).From(floor > 1 ? (floor - 1f) / floor : FlatHeight).Over(ScaleSpeedSec).With(Ease.OutBack);
+    private ValueAnimation<float> Raise(int floor, double seconds = ScaleSpeedSec) =>
+        Shown!.AnimateHeight(1).From(floor > 1 ? (floor - 1f) / floor : FlatHeight).Over(seconds).With(Ease.OutBack);
 
     private void Wear(SceneObject model)
     {
