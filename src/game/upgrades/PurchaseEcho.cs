@@ -99,9 +99,10 @@ public sealed class PurchaseEcho : StartedView
         if (things is [var first, ..])
         {
             Praise(first, unit, gain);
+            Demonstration.Begin(first, unit);
 
             // What brings nothing yet has its leap and its new part, and no stars. From afar he would only see those.
-            if (!sight.TryGoTo(first, () => RejoiceAgain(first, gain >= 1)) && gain >= 1)
+            if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit, gain >= 1)) && gain >= 1)
             {
                 cheer.Begin(first, latest.Feast);
             }
@@ -145,9 +146,10 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing, bool hasStars)
+    private void RejoiceAgain(IImproved thing, UnitModel unit, bool hasStars)
     {
         thing.Rejoice(latest.Feast);
+        Demonstration.Begin(thing, unit);
 
         if (hasStars)
         {

@@ -34,6 +34,7 @@ public sealed class TrainingEcho : StartedView
             if (gain > 0 && Things.Find(unit) is [var thing, ..])
             {
                 thing.Rejoice(Feast.Large);
+                Demonstration.Begin(thing, unit);
                 Things.TellGain(thing, unit, gain);
             }
         }

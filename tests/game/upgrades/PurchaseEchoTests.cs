@@ -176,6 +176,30 @@ public sealed class PurchaseEchoTests : IDisposable
         }
     }
 
+    /// <summary>Otherwise they would leave nothing but a number.</summary>
+    [Theory]
+    [InlineData(UpgradeTypes.DumperAccelerationDuration, "Turbo")]
+    [InlineData(UpgradeTypes.GoldMine_Refinery_GoldenFever, "Turbo")]
+    [InlineData(UpgradeTypes.GoldRefineryDumpersUnloadSpeed, "Turbo")]
+    [InlineData(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, "Turbo")]
+    [InlineData(UpgradeTypes.GemsPerTime, "Yield")]
+    [InlineData(UpgradeTypes.GoldMineGoldOre, "Yield")]
+    public void WhatMakesNothingLargerIsDemonstratedAtOnce(UpgradeTypes type, string sight)
+    {
+        game.Play(8);
+        var unit = game.Unit(type);
+        game.Get<ShowBuildingSignal>().Dispatch(unit.Group);
+        game.Play(2);
+        Assert.DoesNotContain(game.Host.Scene.All<Component>(), IsSight);
+        unit.Buy(spendMoney: false);
+        game.Play(0.6);
+        Assert.Contains(game.Host.Scene.All<Component>(), IsSight);
+        game.Play(4);
+        Assert.DoesNotContain(game.Host.Scene.All<Component>(), IsSight);
+
+        bool IsSight(Component part) => part.SceneObject.Name == sight || part.SceneObject.Parent?.Name == sight;
+    }
+
     /// <summary>Gains that belong to vehicles, stores or machines must not pile up over a roof.</summary>
     [Fact]
     public void HouseAnswersOnlyForWhatIsDoneInIt()
@@ -199,8 +223,6 @@ public sealed class PurchaseEchoTests : IDisposable
                 Line.Emerald.Mine.Loading,
                 Line.Emerald.Refinery.Unloading,
                 UpgradeTypes.ExchangeCoinsTrading,
-                UpgradeTypes.GoldMine_Exchange_UnloadingManagement,
-                UpgradeTypes.GoldMine_Exchange_LoadingOptimization,
                 UpgradeTypes.BonusCoinsPerTime,
                 UpgradeTypes.GoldMine_Exchange_MiracleDeal,
             ],

@@ -114,6 +114,7 @@ public sealed class SupplyTests : IDisposable
 
         var usual = line.LoadPoint.SupplyDuration;
         site.Unit(haste).Level++;
+        Dumper.SceneObject.Get<RouteFollowerValuesBalancer>()!.ShowHaste(haste);
         site.Run(usual / 3);
         Assert.True(((VehicleView)Dumper).IsDriving);
         Assert.InRange(line.LoadPoint.SupplyDuration, usual / 2, usual);

@@ -79,6 +79,12 @@ public sealed class Fleet
     public UpgradeTypes UnloadTime =>
         IsLorry ? GoldMine_Exchange_UnloadingManagement : Line.Refinery.Unloading;
 
+    /// <summary>All that lets them bring their goods sooner.</summary>
+    public UpgradeTypes[] Haste => [Speed, Acceleration, AutoSpeedUp, LoadTime, UnloadTime];
+
+    /// <summary>What they learn themselves of that. Ore is loaded and unloaded by machines.</summary>
+    public UpgradeTypes[] Skills => IsLorry ? Haste : [Speed, Acceleration, AutoSpeedUp];
+
     /// <summary>What the warehouse sells of them: each further vehicle, and the size of each.</summary>
     public IEnumerable<UnitKind> Upgrades
     {

@@ -113,6 +113,13 @@ public static class Clouds
         Velocity = new Vector3(0, 9, 0), Spread = 3.4f, Weight = 20, Spin = 1.4f,
     };
 
+    /// <summary>Flies up out of whatever has learnt to give more of it. It is so large that one sees from afar what it is.</summary>
+    public static Particles Fountain(Mesh mesh) => new()
+    {
+        Mesh = mesh, Life = 1.5f, Size = 1.5f,
+        Area = new Vector3(1, 0, 1), Velocity = new Vector3(0, 15, 3), Spread = 6, Weight = 22, Spin = 0.9f,
+    };
+
     /// <summary>Bars that hop over to one side.</summary>
     public static Particles Bars(Palette palette) => new()
     {

@@ -30,12 +30,21 @@ public sealed class RouteFollowerValuesBalancer(TruckBase truck) : View
         RecalculateAndApplySpeeds();
     }
 
+    /// <summary>Lets the truck race off if a unit has made its fleet quicker.</summary>
+    public void ShowHaste(UpgradeTypes unit)
+    {
+        if (VehicleMineType.Haste.Contains(unit))
+        {
+            truck.ShowSpeed();
+        }
+    }
+
     /// <summary>Accelerations are as fast and long again as the player has bought them.</summary>
     public void EndTutorial() => SetTutorialParameters(1, (float)accelerationDurationModel.Ability);
 
     protected override void Wake()
     {
-        truck.Carriage.Upgrades.AddRange([VehicleMineType.Speed, VehicleMineType.Acceleration, VehicleMineType.AutoSpeedUp]);
+        truck.Carriage.Upgrades.AddRange(VehicleMineType.Skills);
         speedModel = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
         accelerationDurationModel = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
         Follow(speedModel.Update, _ => OnSpeedModelUpdate());
@@ -46,16 +55,10 @@ public sealed class RouteFollowerValuesBalancer(TruckBase truck) : View
 
     private void OnSpeedModelUpdate()
     {
-        var before = baseMoveSpeed;
         baseMoveSpeed = (float)speedModel.Ability * SpeedFactor;
         baseAccelerationSpeed = (float)(speedModel.MaxAbility * AccelerationGain) * SpeedFactor;
         truck.Plume = (float)Math.Pow(speedModel.Ability / VehicleMineType.FirstSpeed, 2);
         RecalculateAndApplySpeeds();
-
-        if (before > 0 && baseMoveSpeed > before)
-        {
-            truck.ShowSpeed();
-        }
     }
 
     private void OnAccelerationDurationModelUpdate() =>

@@ -174,6 +174,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Shows that it is faster from now on.</summary>
     public void ShowSpeed()
     {
+        Pace.ShowZeal();
         Carriage.BlowFlames();
         ShowDriving();
         HasSpedUp.Raise();

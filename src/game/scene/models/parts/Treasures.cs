@@ -40,6 +40,10 @@ internal static class Treasures
         }
     }
 
+    /// <summary>One of those that the player pays with.</summary>
+    public static void Gem(this MeshBuilder mesh) =>
+        mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], new Ink(0xA050F0, Surface.Gem), 6, 5);
+
     /// <summary>Bars in layers, each with one row less than the one below.</summary>
     public static void BarStack(this MeshBuilder mesh, Palette palette, int rows, int columns, int layers)
     {

@@ -1,0 +1,46 @@
+using Shaftwell.Production;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets the player see at once what he has taught the site: a fleet that brings its goods sooner races off in flames, and whatever finds, makes
+/// or swallows more throws that up into the air.
+/// </summary>
+internal static class Demonstration
+{
+    private const int Pieces = 10;
+
+    /// <summary>By then all of them have come down.</summary>
+    private const double Seconds = 2;
+
+    /// <summary>What flies, by what makes a line give more of it.</summary>
+    private static readonly (Func<Line, UpgradeTypes> Unit, Action<MeshBuilder, Palette> Draw)[] Yields =
+    [
+        (static line => line.Mine.GemChance, static (mesh, _) => mesh.Gem()),
+        (static line => line.Refinery.Speed, Treasures.Treasure),
+        (static line => line.Refinery.OrePerProduct, Treasures.Treasure),
+        (static line => line.Refinery.Leftovers, static (mesh, palette) => mesh.Coin(palette, 0.8f, 0.24f, 10)),
+        (static line => line.Refinery.Unloading, static (mesh, palette) => mesh.Lump(0.45f, palette.Ore, 0.15f, 0.7f)),
+    ];
+
+    /// <param name="thing">What has become better.</param>
+    /// <param name="unit">What the player has bought for it.</param>
+    public static void Begin(IImproved thing, UnitModel unit)
+    {
+        foreach (var vehicle in Host.Current.Scene.All<RouteFollowerValuesBalancer>())
+        {
+            vehicle.ShowHaste(unit.Type);
+        }
+
+        if (Building.Of(unit.Group).Line is { } line && Array.Find(Yields, yield => yield.Unit(line) == unit.Type) is { Draw: { } draw })
+        {
+            var fountain = Clouds.Fountain(SharedMesh.Of(draw, SiteLine.Of(line).Palette));
+            var place = new SceneObject("Yield") { fountain };
+            Host.Current.Scene.Add(place.At(thing.Top));
+            fountain.Burst(Pieces);
+            place.Sequence().Wait(Seconds).Then(place.Destroy);
+        }
+    }
+}
