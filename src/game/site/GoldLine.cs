@@ -75,8 +75,10 @@ public sealed class GoldLine : SceneObject
         Add(Places.Foundry.Put(works));
         Add(Places.Foundry.Put(new SceneObject("Riches")
         {
-            new Prosperity(UpgradeGroups.GoldRefinery, Palette.Gold, Places.Foundry.Plot, RefineryRiches.Pieces)
+            new Prosperity(UpgradeGroups.GoldRefinery, Palette.Gold, Places.Foundry.Plot, RefineryRiches.GoldPieces)
             {
+                MostStoreys = RefineryRiches.MostBars,
+
                 // The road runs around all other sides.
                 Spots = [new(1, 0.5f), new(1, -0.5f)],
             },

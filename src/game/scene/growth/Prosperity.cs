@@ -17,9 +17,6 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>By what share of its first size a building can grow.</summary>
     private const float RoomToGrow = 0.25f;
 
-    /// <summary>As high as a house.</summary>
-    private const int MostStoreys = 4;
-
     /// <summary>From the edge of the plot to the middle of a piece.</summary>
     private const float FromPlot = 1.5f;
 
@@ -49,6 +46,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
     /// <summary>Where pieces stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
     public IReadOnlyList<Vector2> Spots { get; init; } = AllAround;
+
+    /// <summary>How high a piece can become. With the usual ones it is as high as a house.</summary>
+    public int MostStoreys { get; init; } = 4;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
@@ -85,7 +85,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     }
 
     /// <summary>What stands right before a road stays so low that one sees who drives there.</summary>
-    private static int CountStoreys(Vector2 onMap) => HaulRoads.PassNear(onMap + Behind, RoomForVehicle) ? MostStoreys / 2 : MostStoreys;
+    private int CountStoreys(Vector2 onMap) => HaulRoads.PassNear(onMap + Behind, RoomForVehicle) ? MostStoreys / 2 : MostStoreys;
 
     /// <summary>Whether a piece would hide its house from the player, or the house the piece.</summary>
     private bool IsInLineWithHouse(Vector2 spot) => Array.Exists([spot + Behind, spot - Behind], place =>

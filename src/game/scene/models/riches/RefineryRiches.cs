@@ -1,32 +1,42 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What gathers beside a refinery: only one thing, for the house itself grows, too.</summary>
 public static class RefineryRiches
 {
-    public static readonly Action<MeshBuilder, Palette, int>[] Pieces = [DrawStock];
+    /// <summary>How many bars of gold can lie there.</summary>
+    public const int MostBars = 24;
 
-    /// <summary>What is ready to be sold, so large that one knows it from afar. Bars lie crosswise; a gem would roll away without its box.</summary>
-    private static void DrawStock(MeshBuilder mesh, Palette palette, int layers)
+    private const int BarsInLayer = 3;
+
+    public static readonly Action<MeshBuilder, Palette, int>[] Pieces = [DrawGem];
+
+    public static readonly Action<MeshBuilder, Palette, int>[] GoldPieces = [DrawBars];
+
+    /// <summary>It would roll away without its box.</summary>
+    private static void DrawGem(MeshBuilder mesh, Palette palette, int storeys)
     {
-        const float height = 1.2f;
+        var height = storeys * 1.2f;
+        var box = DrawFoot(mesh, palette);
+        box.Box(2.7f, height, 2.7f, Paint.White, 0.12f);
+        box.At(0, height, 0, scale: 2.2f).Treasure(palette);
+    }
+
+    /// <summary>Each purchase lays another one on the pile, so large that the player can count them. Layers lie crosswise.</summary>
+    private static void DrawBars(MeshBuilder mesh, Palette palette, int bars)
+    {
+        const float width = 1.15f, height = 0.9f;
+        var pile = DrawFoot(mesh, palette);
+
+        for (var i = 0; i < bars; i++)
+        {
+            var layer = i / BarsInLayer;
+            pile.At(0, layer * height, 0, yaw: layer * 90).At((1 - (i % BarsInLayer)) * width, 0, 0).Bar(palette, width, height, 3.4f);
+        }
+    }
+
+    private static MeshBuilder DrawFoot(MeshBuilder mesh, Palette palette)
+    {
         mesh.Box(3.7f, 0.5f, 3.7f, palette.Cool, 0.1f);
-        var heap = mesh.At(0, 0.5f, 0);
-
-        if (palette.Treasure.Surface == Surface.Gem)
-        {
-            heap.Box(2.7f, layers * height, 2.7f, Paint.White, 0.12f);
-            heap.At(0, layers * height, 0, scale: 2.2f).Treasure(palette);
-            return;
-        }
-
-        for (var i = 0; i < layers; i++)
-        {
-            foreach (var place in heap.At(0, i * height, 0, yaw: i * 90).Row(2, 1.7f))
-            {
-                place.Bar(palette, 1.6f, height, 3.4f);
-            }
-        }
+        return mesh.At(0, 0.5f, 0);
     }
 }
