@@ -7,6 +7,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 using static Shaftwell.Production.UpgradeTypes;
 
@@ -154,6 +155,24 @@ public sealed class MainTutorialTests : RestartTests
         game.Play(1);
         Assert.Equal(20, next);
         Assert.True(game.IsOpen<RankUpPopupView>());
+    }
+
+    /// <summary>The guide says so, and that is how he learns what the numbers of the tabs mean.</summary>
+    [Fact]
+    public void EachBuildingInWhichHeBuysIsRed()
+    {
+        using var game = Start();
+        var red = new List<UpgradeGroups>();
+        game.Get<TutorialService>().OnTutorialStepEvent.Add((_, _) =>
+        {
+            if (game.IsOpen<TierWindowView>())
+            {
+                red.Add(game.Get<SoftCurrencyIncomeModel>().FindBottleneck(Line.Gold).Group);
+                Assert.Equal(game.Get<TiersModel>().CurrentUpgradeGroup, red[^1]);
+            }
+        });
+        game.PlayLesson(LongestMinutes, lastStep: 16);
+        Assert.Equal(3, red.Count);
     }
 
     /// <summary>The row, its price and what flies off it are seen in peace, and nobody can buy more meanwhile.</summary>
