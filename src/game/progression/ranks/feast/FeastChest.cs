@@ -45,7 +45,7 @@ internal sealed class FeastChest : Element
 
     public ChestRender Render { get; } = new()
     {
-        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 225), Scale = Vector3.Zero,
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Scale = Vector3.Zero,
     };
 
     public void Appear()
@@ -61,13 +61,11 @@ internal sealed class FeastChest : Element
         if (WideScreen.HasSides)
         {
             var middle = newsPlace.Y + ((Host.Current.Canvas.Size.Y - news.ActualSize.Y) / 2);
-            Move(news, newsPlace - new Vector2(WayAside, 0), 1, Ease.InOutQuad);
-            Move(Render, new Vector2(WayAside, middle - DepthAside), ScaleAside, Ease.OutBack);
+            Part(newsPlace - new Vector2(WayAside, 0), 1, new Vector2(WayAside, middle - DepthAside), ScaleAside);
         }
         else
         {
-            Move(news, newsPlace, NewsBehind, Ease.InOutQuad);
-            Move(Render, PlaceForward, ScaleForward, Ease.OutBack);
+            Part(newsPlace, NewsBehind, PlaceForward, ScaleForward);
         }
     }
 
@@ -80,9 +78,12 @@ internal sealed class FeastChest : Element
         Render.AnimateScale(1).Over(seconds).With(Ease.InOutQuad);
     }
 
-    private static void Move(Element part, Vector2 place, float scale, Ease ease)
+    /// <summary>What is new goes aside first: nobody shall have the chest before what he reads.</summary>
+    private void Part(Vector2 placeOfNews, float scaleOfNews, Vector2 place, float scale)
     {
-        part.AnimateOffset(place).Over(SecondsForward).With(ease);
-        part.AnimateScale(scale).Over(SecondsForward).With(ease);
+        news.AnimateOffset(placeOfNews).Over(SecondsForward).With(Ease.InOutQuad);
+        news.AnimateScale(scaleOfNews).Over(SecondsForward).With(Ease.InOutQuad);
+        Render.Offset = place;
+        Render.AnimateScale(scale).After(SecondsForward).Over(SecondsForward).With(Ease.OutBack);
     }
 }
