@@ -73,9 +73,8 @@ public sealed class TierHead : Row
         {
             if (offer.Active != value)
             {
-                progress.StopAnimations();
                 offer.Active = value;
-                offer.Scale = progress.Scale = Vector3.One;
+                offer.Scale = Vector3.One;
                 progress.Active = !value;
                 nextPicture.Mark = value ? Icons.ArrowUp : Icons.Lock;
             }
@@ -88,11 +87,14 @@ public sealed class TierHead : Row
     /// <summary>Offers the next tier for the first time, to whoever has just bought the last upgrade of this one.</summary>
     public void OpenNextTier()
     {
-        OffersNextTier = true;
-        progress.Active = true;
-        offer.Scale = Vector3.Zero;
-        Progressbar.Flash();
-        progress.Jump(Swell, SwellDuration).Then(ShowOffer);
+        Spring(offer);
+        Spring(nextPicture);
+
+        if (NextTier.Button.IsUsable)
+        {
+            starsOfNext.Burst(Feast.Large);
+            Sounds.MissionDone.Play();
+        }
     }
 
     /// <summary>Shows the player how far he is from the next tier.</summary>
@@ -114,18 +116,5 @@ public sealed class TierHead : Row
     {
         thing.StopAnimations();
         thing.AnimateScale(1).From(new Vector3(0.2f)).Over(SpringDuration).With(Ease.OutBack);
-    }
-
-    private void ShowOffer()
-    {
-        progress.Active = false;
-        Spring(offer);
-        Spring(nextPicture);
-
-        if (NextTier.Button.IsUsable)
-        {
-            starsOfNext.Burst(Feast.Large);
-            Sounds.MissionDone.Play();
-        }
     }
 }
