@@ -31,7 +31,11 @@ public class CandyButton : Pressable
     public string Note
     {
         get => note.Text;
-        set => note.ShowIfAny(value);
+        set
+        {
+            note.ShowIfAny(value);
+            Refresh();
+        }
     }
 
     public Sprite? Icon
