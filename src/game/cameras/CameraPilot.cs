@@ -36,6 +36,9 @@ public sealed class CameraPilot : View, IUpdate
 
     public bool IsFlying => legs.Count > 0;
 
+    /// <summary>Whether it goes on by itself, so that nobody could hit what is at the edge of the view.</summary>
+    public bool IsPassing => legs.TryPeek(out var leg) && leg.Lasts?.Invoke() != true;
+
     /// <summary>Since when it goes where it does, or is there.</summary>
     public double SecondsOfLeg => Host.Current.Clock.Time - legStartTime;
 

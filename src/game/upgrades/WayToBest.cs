@@ -69,11 +69,10 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     }
 
     private bool IsMissed(ConeUpgrade3DButton arrow) =>
-        arrow is { IsAdvised: true, IsOutOfSight: true } && WindowService.GetOpenWindow(WindowLayers.Window) switch
+        arrow is { IsAdvised: true, IsOutOfSight: true } && CameraPilot.I is not { IsPassing: true }
+        && WindowService.GetOpenWindow(WindowLayers.Window) switch
         {
-            null => CameraPilot.I is not { IsFlying: true },
-
-            // Beside it the view stays with what was bought, for as long as the player does.
+            null => true,
             TierWindowView window => !window.LeadsTo(arrow.UpgradeGroup),
             _ => false,
         };
