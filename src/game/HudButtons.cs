@@ -18,20 +18,13 @@ public sealed class HudButtons : Element
     private const float BelowCounters = 198;
     private const float FromEdge = 32;
 
-    /// <summary>Beside a mission that has just been done, which grows for a moment, and so do the words that tell of the purchase.</summary>
-    private const float RoomToNod = 40;
-
     public HudButtons()
     {
         Anchor = Anchor.Fill;
         Frame = new HudFrame { Mission = Missions.Panel };
         Add(Frame);
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
-        var belowCounters = new Column
-        {
-            Anchor = Anchor.TopLeft, Offset = new Vector2(FromEdge, -BelowCounters), Active = false,
-            Content = { new TakesRoom(SignRank.Button) { Margin = new Edges(0, 0, RoomToNod, 0) } },
-        };
+        var belowCounters = new Column { Anchor = Anchor.TopLeft, Offset = new Vector2(FromEdge, -BelowCounters), Active = false };
         Add(belowCounters);
         Add(new RaisedMission(Missions, belowCounters));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);

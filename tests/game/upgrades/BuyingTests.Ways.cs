@@ -77,6 +77,25 @@ public sealed partial class BuyingTests
         Assert.NotEqual(0, seen);
     }
 
+    /// <summary>Beside a window the view goes so near that anything may lie behind the buttons.</summary>
+    [Fact]
+    public void PlateThatAButtonWouldCutIsNotSeen()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(0.5);
+        var mission = Area.Of(game.Host.Scene.All<HudFrame>().Single().Mission);
+        var plate = game.Host.Scene.All<StorePlate>().First(static plate => plate.IsActive);
+        var camera = CameraPilot.I!;
+
+        foreach (var (place, isSeen) in ((Vector2, bool)[])[(mission.High, false), (mission.High + new Vector2(0, 100), true)])
+        {
+            var way = camera.WayPast(place - plate.Get<GivesWay>()!.PinPlace, camera.Zoom.Size);
+            camera.Fly(Leg.Exactly(new Viewpoint(camera.Mover.Spot + way, camera.Zoom.Size), secondsToGo: 0.1, secondsToStay: 1));
+            game.Play(0.6);
+            Assert.Equal(isSeen, ((WorldPin)plate.Parent!).Alpha > 0.5f);
+        }
+    }
+
     /// <summary>The arrow stays over its building. Where that is out of sight, a sign at the edge points there, and clears all others.</summary>
     [Theory]
     [InlineData(540, 960)]

@@ -272,7 +272,7 @@ public sealed class PurchaseEchoTests : IDisposable
             game.Play(0.4);
             var sign = Area.Of(Sign);
             Assert.All(
-                plates.Where(static plate => Area.Of(plate).WayInto(FreeCanvas.BetweenBars) == Vector2.Zero),
+                plates.Where(static plate => Area.Of(plate).WayInto(FreeCanvas.BetweenButtons) == Vector2.Zero),
                 plate => Assert.Equal((0, 1), (Area.Of(plate).Common(sign), ((WorldPin)plate.Parent!).Alpha)));
             Assert.All(
                 arrows.Where(arrow => Area.Of(arrow.SceneObject).Common(sign) > 0),

@@ -19,5 +19,6 @@ public sealed class HudBar : Stack
         Padding = new Edges(8, 0);
         Active = false;
         Box = Boxes.Plate with { Radius = 44 };
+        Add(new TakesRoom(SignRank.Button));
     }
 }

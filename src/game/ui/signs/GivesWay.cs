@@ -1,7 +1,7 @@
 namespace Shaftwell.Ui;
 
 /// <summary>
-/// Keeps a sign over the site from hiding others: arrows move aside for plates, these for rings, both for buttons, and
+/// Keeps a sign over the site from hiding others: arrows move aside for plates and buttons, plates for rings, and
 /// what is in the way of news fades until that has been read. Each is seen as a whole or not at all. It belongs to what
 /// a <see cref="WorldPin"/> holds. News looks for its place itself, with a <see cref="NewsRoom"/>.
 /// </summary>
@@ -86,8 +86,8 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
 
     private Vector2? FindWay(Area home, ReadOnlySpan<SignRank> ranks)
     {
-        // Beside the counters it would look like one of them.
-        if (Rank == SignRank.Plate && home.High.Y > FreeCanvas.BetweenBars.High.Y)
+        // Beside the counters it would look like one of them, and beside a button like a part of that.
+        if (Rank == SignRank.Plate && (home.High.Y > FreeCanvas.BetweenBars.High.Y || SignMap.FindAt(home, [SignRank.Button]) != null))
         {
             return null;
         }

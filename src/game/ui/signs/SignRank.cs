@@ -18,6 +18,6 @@ public enum SignRank
     /// <summary>Has to be read now, for it is gone in a moment.</summary>
     News,
 
-    /// <summary>Stands on the screen and not over the site, so it never moves: arrows and plates keep beside it.</summary>
+    /// <summary>Stands on the screen and not over the site, so it never moves: arrows keep beside it, and whatever else it would cut is not seen.</summary>
     Button,
 }

@@ -17,6 +17,9 @@ public sealed class PrestigeMissionsView : StartedView
     private const float Height = 132;
     private const float BriefWidth = 516;
 
+    /// <summary>Once it has been done it grows for a moment, and so do the words that tell of the purchase beside it.</summary>
+    private const float RoomToNod = 40;
+
     private static readonly BoxLook Box = Boxes.Frame with { Radius = 38, Edge = 5 };
 
     private static readonly string[] LessonsOnMissions = [ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers];
@@ -42,6 +45,7 @@ public sealed class PrestigeMissionsView : StartedView
         Put(rankUpState, new Button(rankUpState.Continue.Control.Click));
         panel.Add(parts);
         panel.Add(this);
+        panel.Add(new TakesRoom(SignRank.Button) { Margin = new Edges(0, 0, RoomToNod, 0) });
         panel.Add(new TutorialItemTagView("prestige_panel"));
         panel.Add(new TutorialItemTagView("prestige_missions"));
         missionState.Add(new TutorialItemTagView("prestige_missions_button"));
