@@ -15,8 +15,8 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToLook = 3.3;
     private const double SecondsBack = 0.6;
 
-    /// <summary>Until it has been seen, and the view may answer the next purchase.</summary>
-    private const double SecondsToGreet = 1;
+    /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
+    private const double SecondsToGreet = 1.7;
 
     /// <summary>When the latest of it has been seen.</summary>
     private double greetedTime = double.NegativeInfinity;

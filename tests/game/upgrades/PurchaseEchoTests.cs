@@ -23,14 +23,16 @@ public sealed class PurchaseEchoTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>A thing that nobody answers for would be bought without joy.</summary>
+    /// <summary>A thing that nobody answers for would be bought without joy. A new trolley is there itself.</summary>
     [Fact]
     public void EverythingThatIsSoldIsAnsweredOnTheSite()
     {
         game.Play(8);
         var things = game.Host.Scene.All<IImproved>().ToList();
         Assert.DoesNotContain(
-            Building.All.SelectMany(static building => building.Upgrades).Select(kind => game.Unit(kind.Type)),
+            Building.All.SelectMany(static building => building.Upgrades)
+                .Where(static kind => kind.Type != UpgradeTypes.MiniMineTrolleyAmount)
+                .Select(kind => game.Unit(kind.Type)),
             unit => !things.Exists(thing => thing.IsImprovedBy(unit)));
     }
 

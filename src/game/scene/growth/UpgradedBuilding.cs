@@ -98,8 +98,9 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     /// <summary>What it looks like at each level.</summary>
     protected abstract ISkinPackAsset Asset { get; }
 
-    /// <summary>What a warehouse sells is seen on its vehicles.</summary>
-    public bool IsImprovedBy(UnitModel unit) => unit.Group == Group && !Building.Of(Group).IsWarehouse;
+    /// <summary>What a warehouse sells is seen on its vehicles, and a new trolley on its rails.</summary>
+    public bool IsImprovedBy(UnitModel unit) =>
+        unit.Group == Group && !Building.Of(Group).IsWarehouse && unit.Type != UpgradeTypes.MiniMineTrolleyAmount;
 
     public void Rejoice(Feast feast)
     {

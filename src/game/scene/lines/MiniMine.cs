@@ -27,6 +27,9 @@ public static partial class HaulRoads
     ])
     {
         Height = 3.7f, Speed = 1.2f, Load = 193.4f, Unload = 40.8f,
+
+        // Nearer to it, the exchange hides them.
+        RoomToUnload = 28,
     };
 }
 
