@@ -27,7 +27,7 @@ public sealed class Currency
     private static readonly Currency Tokens = new()
     {
         Word = "prestige",
-        Look = new RewardLook("pc_name", Icons.Token, Tones.Teal, "prestige_currency") { Picture = Icons.Tokens },
+        Look = new RewardLook("pc_name", Icons.Token, Tones.Teal, "prestige_currency"),
         Owned = static player => player.PrestigeCurrency,
         Add = static (player, amount) => player.PrestigeCurrency += amount,
     };

@@ -18,7 +18,7 @@ internal sealed class RevealedCard : RewardCard
 
         if (reward is ManagerCardsReward { Manager: { } manager } cards)
         {
-            Add(new RewardPicture(reward, Shown.Tone, isHeap: false)
+            Add(new RewardPicture(reward, Shown.Tone)
             {
                 Size = new Vector2(600, canTrain ? 466 : 630), Offset = new Vector2(0, canTrain ? 109 : 27),
             });
@@ -43,7 +43,7 @@ internal sealed class RevealedCard : RewardCard
             var isLook = reward is XmasPackReward;
             var room = note == "" ? 0 : RoomForNote;
             Add(new Label(Shown.Name) { Style = Letters.Title, Width = 620, Offset = new Vector2(0, 414) });
-            Add(new RewardPicture(reward, Shown.Tone, isHeap: true)
+            Add(new RewardPicture(reward, Shown.Tone)
             {
                 Size = new Vector2(646, (isLook ? 810 : 662) - room), Offset = new Vector2(0, (isLook ? -46 : 28) + (room / 2)),
             });

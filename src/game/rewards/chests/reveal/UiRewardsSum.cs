@@ -45,7 +45,7 @@ internal sealed class UiRewardsSum : Grid
             : base(reward, 15)
         {
             Size = new Vector2(321, 354);
-            Add(new RewardPicture(reward, Shown.Tone, isHeap: false)
+            Add(new RewardPicture(reward, Shown.Tone)
             {
                 Size = new Vector2(282, 224), Offset = new Vector2(0, 42),
             });

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Shaftwell.Ui;
 
-/// <summary>The bright panel of a card: rays, and before them a manager's face, a thing or a heap of them.</summary>
+/// <summary>The bright panel of a card: rays, and before them a manager's face or a thing.</summary>
 public class CardPicture : Graphic
 {
     public CardPicture() => TakesTaps = false;
@@ -11,7 +11,6 @@ public class CardPicture : Graphic
     {
         Thing,
         Face,
-        Heap,
     }
 
     /// <param name="sprite">What is shown.</param>
@@ -29,13 +28,6 @@ public class CardPicture : Graphic
         private static readonly Sprite Joy = new("people", "delight");
 
         private const int RayCount = 12;
-
-        /// <summary>Where each piece of a heap lies, seen from the middle, and how large it is; the last one in front.</summary>
-        private static readonly (float X, float Y, float Size)[] Heap =
-        [
-            (0, -0.27f, 0.27f), (-0.2f, -0.07f, 0.28f), (0.2f, -0.06f, 0.28f), (-0.35f, 0.15f, 0.27f),
-            (0.35f, 0.16f, 0.27f), (-0.19f, 0.22f, 0.29f), (0.2f, 0.22f, 0.29f), (0, 0.09f, 0.37f),
-        ];
 
         public override Edges Overflow => 5;
 
@@ -63,16 +55,10 @@ public class CardPicture : Graphic
                     Sprites.Paint(canvas, Joy, place);
                 }
             }
-            else if (Kind == Kind.Heap)
-            {
-                foreach (var (x, y, share) in Heap)
-                {
-                    PaintThing(canvas, box.MidX + (x * size.Width), box.MidY + (y * size.Width), share * size.Width);
-                }
-            }
             else
             {
-                PaintThing(canvas, box.MidX, box.MidY, MathF.Min(size.Width, size.Height) * 0.8f);
+                var side = MathF.Min(size.Width, size.Height) * 0.8f;
+                Sprites.Paint(canvas, Sprite, SKRect.Create(box.MidX - (side / 2), box.MidY - (side / 2), side, side));
             }
 
             canvas.Restore();
@@ -89,8 +75,5 @@ public class CardPicture : Graphic
             paint.Shader = glow;
             canvas.DrawRect(box, paint);
         }
-
-        private void PaintThing(SKCanvas canvas, float x, float y, float size) =>
-            Sprites.Paint(canvas, Sprite, SKRect.Create(x - (size / 2), y - (size / 2), size, size));
     }
 }
