@@ -67,7 +67,7 @@ internal sealed class StaffSheet : Column
         Padding = new Edges(0, 30, 0, 0);
         cards.Add(arrow);
         face.Content.Add(sparks);
-        face.Content.Add(Chest);
+        face.Content.Add(Foot);
         Add(new Row
         {
             Spacing = 36,
@@ -128,11 +128,8 @@ internal sealed class StaffSheet : Column
         });
     }
 
-    /// <summary>Where the coins are read that he brings: on his chest, so that his face is free.</summary>
-    public Element Chest { get; } = new()
-    {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, 62), IsInLayout = false,
-    };
+    /// <summary>Where the coins are read that he brings: on the lower edge of his picture, so that his face is free.</summary>
+    public Element Foot { get; } = new() { Anchor = Anchor.Bottom, IsInLayout = false };
 
     /// <summary>Tells what his next level is good for.</summary>
     /// <param name="coins">By how much it lifts the income of a minute, if it does.</param>

@@ -124,7 +124,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         Sounds.Claim.Play();
         InitStaff();
         sheet.Celebrate();
-        Host.Current.Scene.First<IncomeSum>()?.Add(gain, sheet.Chest);
+        Host.Current.Scene.First<IncomeSum>()?.Add(gain, sheet.Foot);
 
         if (!ManagersUpgradeService.CanRise(staff))
         {
