@@ -33,7 +33,7 @@ public sealed class StatureTests
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
             Assert.NotEqual(0, CountGathered(game));
-            Assert.All(Machines(game), machine => Assert.Equal(level + 1, CountExtras(machine)));
+            Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), level + 1, 3));
         }
 
         game.BeginNextRank();

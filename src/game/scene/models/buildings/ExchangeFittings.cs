@@ -3,12 +3,14 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What an exchange gets with all that is bought there: two towers, and between them money that nobody has time to put away. Each of them
-/// rises storey by storey. Then another colour comes down from its top in the same way, and after that the next one: no purchase goes unseen.
+/// What an exchange gets with all that is bought there: two towers, and beside its door money that nobody has time to put away. Each purchase
+/// lays another coin on both sides, so large that the player can count them. The towers follow, storey by storey.
 /// </summary>
 internal static class ExchangeFittings
 {
-    private const int Storeys = 5;
+    private const int MostStoreys = 5;
+    private const int MostCoins = 48;
+    private const int CoinsInPile = 12;
 
     /// <summary>A wider one would hide the coin over the roof.</summary>
     private static readonly Vector3 Upwards = new(0, 0.6f, 0);
@@ -20,25 +22,23 @@ internal static class ExchangeFittings
         var side = tier == Building.Tiers ? 6 : 5.2f;
         return
         [
-            Make(1, DrawTower, () => palette.OfRank.Cool, new Vector3(-side, 0, -1.5f)),
-            Make(2, DrawCoins, () => palette.OfRank, new Vector3(0, 0, 4)),
-            Make(3, DrawTower, () => palette.OfRank.Noble, new Vector3(side, 0, -1.5f)),
+            Make(DrawTower, () => palette.OfRank.Cool, new Vector3(-side, 0, -1.5f), Upwards),
+            Make(DrawTower, () => palette.OfRank.Noble, new Vector3(side, 0, -1.5f), Upwards),
+            Make(DrawCoins, () => palette.OfRank, new Vector3(0, 0, 4), Vector3.Zero),
         ];
     }
 
-    private static Extra Make<TLook>(int order, Action<MeshBuilder, TLook, int> draw, Func<TLook> look, Vector3 place) =>
-        new(order, int.MaxValue, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true)
-        {
-            Room = Upwards,
-        };
+    private static Extra Make<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look, Vector3 place, Vector3 room) =>
+        new(1, int.MaxValue, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true) { Room = room };
 
-    private static void DrawTower(MeshBuilder tower, Ink ink, int turns)
+    private static void DrawTower(MeshBuilder tower, Ink ink, int purchases)
     {
         const float width = 3.4f, height = 1.9f;
 
-        foreach (var coat in Coats(turns, ink, Paint.Gold, Paint.Sky))
+        // The first ones come soon.
+        for (var storey = 0; storey < Math.Min(1 + MathF.Floor(MathF.Sqrt(purchases)), MostStoreys); storey++)
         {
-            tower.Box(width, height, width, coat, 0.1f);
+            tower.Box(width, height, width, ink, 0.1f);
             tower.At(0, 0.5f, width / 2).Window(width / 2, 0.9f);
             tower = tower.At(0, height, 0);
         }
@@ -47,20 +47,22 @@ internal static class ExchangeFittings
         tower.At(0, 0.4f, 0).Dome(width / 2, width / 2, Paint.White);
     }
 
-    private static void DrawCoins(MeshBuilder front, Palette palette, int turns)
+    /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>
+    private static void DrawCoins(MeshBuilder front, Palette palette, int purchases)
     {
+        const float thickness = 0.45f;
+
         foreach (var side in front.BothSides())
         {
-            side.At(4.2f, 0, 0).Box(3.4f, 0.7f, 2.8f, palette.Warm, 0.14f);
+            var chest = side.At(4.2f, 0, 0);
+            chest.Box(3.4f, 0.7f, 3.2f, palette.Warm, 0.14f);
+            var piles = chest.At(0, 0.7f, 0).Corners(0.8f, 0.75f).ToList();
 
-            foreach (var (storey, coat) in Coats(turns, palette.Treasure, Paint.White).Index())
+            for (var coin = 0; coin < Math.Min(purchases, MostCoins); coin++)
             {
-                side.At(4.2f, 0.7f + storey, 0, scale: 2.8f).CoinPile(coat, 2);
+                var ink = (purchases - 1 - coin) / MostCoins % 2 == 0 ? palette.Treasure : Paint.Steel;
+                piles[coin / CoinsInPile].At(0, coin % CoinsInPile * thickness, 0).Stretch(1.8f, 2.5f, 1.8f).CoinPile(ink, 1);
             }
         }
     }
-
-    /// <summary>The colours of all storeys that stand, the lowest one first.</summary>
-    private static IEnumerable<Ink> Coats(int turns, params Ink[] inks) =>
-        Enumerable.Range(0, Math.Min(turns + 1, Storeys)).Select(fromTop => inks[(turns - fromTop) / Storeys % inks.Length]).Reverse();
 }
