@@ -26,17 +26,13 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         return things.FindAll(thing => thing.Closeness == things[0].Closeness);
     }
 
-    /// <summary>Writes what a unit can do more.</summary>
-    public HUDElementViewBase? TellGain(IImproved thing, UnitModel unit, double gain) =>
-        Tell("upgrade_gain", thing, AbilityText.OfGain(unit, gain));
-
-    /// <summary>The words stay over all that is seen of the thing, wherever it drives.</summary>
-    public HUDElementViewBase? Tell(string sign, IImproved thing, string text)
+    /// <summary>Writes what a unit can do more. The words stay over all that is seen of the thing, wherever it drives.</summary>
+    public HUDElementViewBase? TellGain(IImproved thing, UnitModel unit, double gain)
     {
-        var element = signs.GetElement(sign, thing.Top);
-        element?.SetText(text);
-        element?.SceneObject.Add(new RidesAlong { Thing = thing, CoversNothing = true });
-        return element;
+        var sign = signs.GetElement("upgrade_gain", thing.Top);
+        sign?.SetText(AbilityText.OfGain(unit, gain));
+        sign?.SceneObject.Add(new RidesAlong { Thing = thing, CoversNothing = true });
+        return sign;
     }
 
     private bool IsInSight(IImproved thing) =>

@@ -27,7 +27,6 @@ public sealed class PurchaseEcho : StartedView
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public Assortment Assortment { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
 
     protected override void Wake()
@@ -72,8 +71,7 @@ public sealed class PurchaseEcho : StartedView
             feast = sum.Feast;
         }
 
-        if (unit != latest.Unit || feast > latest.Feast || IsFinished(unit)
-            || Host.Current.Clock.Time >= latest.Time + SecondsBetweenLeaps)
+        if (unit != latest.Unit || feast > latest.Feast || Host.Current.Clock.Time >= latest.Time + SecondsBetweenLeaps)
         {
             latest = (unit, feast, Host.Current.Clock.Time);
             LetLeap(things, unit, gain);
@@ -109,32 +107,16 @@ public sealed class PurchaseEcho : StartedView
         }
     }
 
-    /// <summary>Says over a thing what has come of the latest purchase.</summary>
+    /// <summary>What brings no coins yet is of use all the same, and says so over the thing. Beside something new that would only be in the way.</summary>
     private void Praise(IImproved thing, UnitModel unit, double gain)
     {
-        var isFinished = IsFinished(unit);
-
-        // What brings no coins yet is of use all the same.
-        var isUnpaid = gain < 1;
-
-        if (isUnpaid && !isFinished && word.TryCountUp(unit))
+        if (gain >= 1 || HUDNewsView.IsAnySeen)
         {
-            return;
+            word.Clear();
         }
-
-        word.Clear();
-
-        // Many signs at once would only be in the way.
-        if (!HUDNewsView.IsAnySeen)
+        else if (!word.TryCountUp(unit))
         {
-            if (isFinished)
-            {
-                word.TellEnd(thing, unit);
-            }
-            else if (isUnpaid)
-            {
-                word.TellGain(thing, unit);
-            }
+            word.TellGain(thing, unit);
         }
     }
 
@@ -156,8 +138,4 @@ public sealed class PurchaseEcho : StartedView
             cheer.Begin(thing, latest.Feast);
         }
     }
-
-    /// <summary>Whether its building sells no more of it, in this tier or at all. A new vehicle only begins to grow.</summary>
-    private bool IsFinished(UnitModel unit) =>
-        Fleet.CountedBy(unit.Type) == null && !Assortment.OffersOf(Building.Of(unit.Group)).Contains(unit);
 }

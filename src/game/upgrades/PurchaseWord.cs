@@ -4,7 +4,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Says over a thing what has come of a purchase. A later word takes the place of the one before.</summary>
+/// <summary>Says over a thing what it can do more since a purchase. A later word takes the place of the one before.</summary>
 internal sealed class PurchaseWord : View
 {
     private HUDElementViewBase? sign;
@@ -32,14 +32,6 @@ internal sealed class PurchaseWord : View
         Clear();
         sign = Things.TellGain(thing, unit, unit.Ability - unit.PrevAbility);
         gain = (unit, unit.PrevAbility);
-    }
-
-    /// <summary>That its building sells no more of it, with the word that its row says as well.</summary>
-    public void TellEnd(IImproved thing, UnitModel unit)
-    {
-        var done = Localization.GetTranslation(unit.IsMax ? "upgrade_build_max_buttion" : "upgrade_build_nexttier_buttion");
-        Clear();
-        sign = Things.Tell("news", thing, $"{UpgradeNames.Of(unit)}: {done}");
     }
 
     /// <summary>Nobody reads any more what was said of an earlier purchase.</summary>

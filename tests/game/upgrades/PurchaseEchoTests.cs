@@ -79,7 +79,7 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Feast.Huge, witness.Feasts[^1]);
     }
 
-    /// <summary>The word over the last level stays with one of them.</summary>
+    /// <summary>What they can do more stands over one of them.</summary>
     [Fact]
     public void AllVehiclesShootOffWhenTheirFleetGetsFaster()
     {
@@ -102,7 +102,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         game.Play(1);
         Assert.All(dumpers, static dumper => Assert.True(dumper.Pace.IsHurrying));
-        var word = (WorldPin)Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject;
+        var word = (WorldPin)Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject;
         Assert.Contains(dumpers, dumper => Vector3.Distance(dumper.Top, word.Spot) < 3);
     }
 
@@ -129,53 +129,6 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         int CountHeaps() => cells.Count(static cell => cell.Children.Single().IsActive);
-    }
-
-    /// <summary>An upright screen has little room above its windows.</summary>
-    [Theory]
-    [InlineData(800, 1280)]
-    [InlineData(1280, 720)]
-    public void LastLevelIsReadOnTheSite(int width, int height)
-    {
-        game.Host.Screen.Resize(width, height);
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
-        game.Play(5);
-        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
-
-        while (!unit.IsTierFinished(1))
-        {
-            Assert.Empty(game.Host.Scene.All<HUDNewsView>());
-            unit.Buy(spendMoney: false);
-            game.Play(0.1);
-        }
-
-        game.Play(1);
-        var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
-        Assert.Equal("Better prices: Done", word.Text);
-        Assert.Equal(Vector2.Zero, Area.Of(word).WayInto(game.Get<IMiningWindowService>().FreeSite));
-    }
-
-    [Fact]
-    public void LastLevelIsReadRightAfterThatOfSomethingElse()
-    {
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(2);
-
-        foreach (var type in (UpgradeTypes[])[Line.Gold.Mine.Speed, Line.Gold.Mine.Capacity])
-        {
-            var unit = game.Unit(type);
-
-            while (!unit.IsTierFinished(1))
-            {
-                unit.Buy(spendMoney: false);
-            }
-
-            game.Play(0.7);
-            var word = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
-            Assert.Equal($"{UpgradeNames.Of(unit)}: Done", word.Text);
-        }
     }
 
     /// <summary>Otherwise they would leave nothing but a number.</summary>
