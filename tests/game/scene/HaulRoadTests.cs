@@ -7,7 +7,7 @@ public class HaulRoadTests
 {
     /// <summary>The driving times that the income figures were worked out with.</summary>
     [Theory]
-    [InlineData("gold dumper", 71.6, 5, 5)]
+    [InlineData("gold dumper", 71.6, 4, 6)]
     [InlineData("gold lorry", 119.3, 10, 10)]
     [InlineData("mine trolley", 233.1, 23, 42)]
     [InlineData("diamond dumper", 79.5, 5, 5)]

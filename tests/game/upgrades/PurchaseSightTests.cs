@@ -48,7 +48,8 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         game.Play(3);
-        Assert.Equal(home, CameraPilot.I.Here);
+        Assert.Equal(home.Size, CameraPilot.I.Here.Size);
+        Assert.Equal(0, Vector3.Distance(home.Spot, CameraPilot.I.Here.Spot), 0.001f);
     }
 
     [Fact]

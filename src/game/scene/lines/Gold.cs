@@ -9,9 +9,9 @@ public static partial class Places
     public static readonly Place GoldTower = new(-63.6f, -51.4f, -20, 0.88f) { Plot = new(6.5f, 6.2f), Yard = 3 };
 
     /// <summary>Beside the hopper, on its way to the refinery.</summary>
-    public static readonly Place GoldTrough = new(-63.1f, -30.4f, 0, 0.5f) { Plot = new(6.3f, 2.5f), Yard = 0.5f };
+    public static readonly Place GoldTrough = new(-59.3f, -29.6f, 0, 0.5f) { Plot = new(6.3f, 2.5f), Yard = 0.5f };
 
-    public static readonly Place OreHopper = new(-58.2f, -30.7f) { Plot = new(3.4f, 2.4f), Yard = 1 };
+    public static readonly Place OreHopper = new(-54.4f, -29.9f) { Plot = new(3.4f, 2.4f), Yard = 1 };
 
     public static readonly Place GoldRefinery = new(-44, -23.2f, -16, 0.93f) { Plot = new(14, 10.2f), Yard = 3 };
     public static readonly Place Foundry = new(-54.4f, -3.4f, -14, 0.96f) { Plot = new(13, 10.1f), Yard = 0.1f };
@@ -20,7 +20,7 @@ public static partial class Places
     public static readonly Vector3 BarPlate = new(-42.6f, 0, 1.8f);
 
     public static readonly Place GoldWarehouse = new(-35, -3, Turned, 0.9f) { Plot = new(12, 12), Yard = 0.1f };
-    public static readonly Place Helipad = new(-60.6f, -22.8f, -20, 0.98f) { Yard = 7.6f };
+    public static readonly Place Helipad = new(-61.2f, -21.6f, -20, 0.98f) { Yard = 6.5f };
     public static readonly Place GoldBay = new(-24.6f, -19.3f, -2) { Yard = 2.7f };
 }
 
@@ -32,7 +32,7 @@ public static partial class HaulRoads
         new(-60.5f, -34.6f), new(-64, -39), new(-60.5f, -44), new(-50, -44.8f),
     ])
     {
-        Speed = 2.4f, Load = 4.2f, Unload = 35.2f,
+        Speed = 2.4f, Load = 4.2f, Unload = 31.4f,
     };
 
     public static readonly HaulRoad GoldLorry = new("gold lorry", Roadway.Asphalt,

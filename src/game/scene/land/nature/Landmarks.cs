@@ -15,6 +15,9 @@ internal static class Landmarks
 
         .. Enumerable.Range(-2, 5).Select(static i => (GoldYard.Verge + new Vector2(4 * i, 0), 2.5f)),
 
+        // The lighthouse on the beach.
+        (new(-67.5f, -32), 3),
+
         // The further cells of the ore troughs.
         (new(-25.5f, -52.5f), 7),
         (new(46, -93), 6),

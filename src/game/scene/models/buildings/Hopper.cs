@@ -16,7 +16,7 @@ public sealed class Hopper : Structure
         var engine = Equipment.Chimneys(2, palette, new Vector3(side, 0, 0), 1.4f);
         engine.Yaw = 90;
 
-        // Vehicles pass close by, so it grows upwards.
+        // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
         Add(new Extra(1, 3, Extra.Storeys(DrawLargeFunnel, () => (palette.OfRank, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             Room = new Vector3(0, 0.5f, 0),
@@ -25,7 +25,7 @@ public sealed class Hopper : Structure
         Add(Equipment.GoldFlag(new Vector3(side, 0, -1.7f), 5));
     }
 
-    private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 1.2f, 2.4f);
+    private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 0.6f, 2.4f);
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, bool IsHigh) key)
     {
@@ -38,12 +38,12 @@ public sealed class Hopper : Structure
 
     private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int storeys)
     {
-        var (size, height) = (Measure(key.IsHigh), 1.3f + (storeys * 0.4f));
+        var (size, height) = (Measure(key.IsHigh), 1.1f + (storeys * 0.2f));
         DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, key.Palette.Warm);
 
         for (var i = 1; i < storeys; i++)
         {
-            mesh.At(0, i * 0.75f, 0).Box(size.X + 0.35f, 0.4f, size.Z + 0.35f, i == 1 ? key.Palette.Cool : Paint.White, 0.08f);
+            mesh.At(0, i * 0.4f, 0).Box(size.X + 0.35f, 0.25f, size.Z + 0.35f, i == 1 ? key.Palette.Cool : Paint.White, 0.08f);
         }
 
         mesh.At(0, height, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));

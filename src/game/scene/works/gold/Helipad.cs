@@ -9,17 +9,17 @@ public sealed class Helipad(Palette palette) : Structure("Helipad", SharedMesh.O
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
         const int segments = 28;
-        mesh.Cylinder(6.2f, 0.7f, Paint.DarkSteel, rim: 0.2f, segments: segments);
-        mesh.At(0, 0.62f, 0).Cylinder(5.8f, 0.16f, palette.Bright, rim: 0.05f, segments: segments);
-        mesh.At(0, 0.68f, 0).Cylinder(5.2f, 0.16f, Paint.White, rim: 0.05f, segments: segments);
-        mesh.At(0, 0.74f, 0).Cylinder(4.75f, 0.16f, Paint.Asphalt, rim: 0.05f, segments: segments);
+        mesh.Cylinder(5.2f, 0.7f, Paint.DarkSteel, rim: 0.2f, segments: segments);
+        mesh.At(0, 0.62f, 0).Cylinder(4.8f, 0.16f, palette.Bright, rim: 0.05f, segments: segments);
+        mesh.At(0, 0.68f, 0).Cylinder(4.3f, 0.16f, Paint.White, rim: 0.05f, segments: segments);
+        mesh.At(0, 0.74f, 0).Cylinder(3.9f, 0.16f, Paint.Asphalt, rim: 0.05f, segments: segments);
 
         // The letter that pilots look for.
-        mesh.At(-1.5f, 0.86f, 0).Box(0.8f, 0.1f, 4.6f, Paint.White, 0);
-        mesh.At(1.5f, 0.86f, 0).Box(0.8f, 0.1f, 4.6f, Paint.White, 0);
-        mesh.At(0, 0.86f, 0).Box(2.4f, 0.1f, 0.8f, Paint.White, 0);
+        mesh.At(-1.2f, 0.86f, 0).Box(0.7f, 0.1f, 3.8f, Paint.White, 0);
+        mesh.At(1.2f, 0.86f, 0).Box(0.7f, 0.1f, 3.8f, Paint.White, 0);
+        mesh.At(0, 0.86f, 0).Box(2, 0.1f, 0.7f, Paint.White, 0);
 
-        foreach (var place in mesh.At(0, 0.75f, 0).Ring(8, 5.5f))
+        foreach (var place in mesh.At(0, 0.75f, 0).Ring(8, 4.55f))
         {
             place.Dome(0.26f, 0.28f, Paint.Lamp, 6, 3);
         }
