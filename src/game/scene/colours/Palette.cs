@@ -12,7 +12,7 @@ public sealed partial record Palette
     public Ink Cool { get; private init; } = 0x22A69A;
 
     /// <summary>Roofs and machines of the fourth tier.</summary>
-    public Ink Noble { get; private init; } = 0x6B55C4;
+    public Ink Noble { get; private init; } = 0x6852BF;
 
     /// <summary>Machines of the first tier, doors, tanks and everything that should catch the eye.</summary>
     public Ink Bright { get; private init; } = Paint.Livery;

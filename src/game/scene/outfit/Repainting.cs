@@ -11,8 +11,11 @@ internal static class Repainting
     /// <summary>How light white is at least.</summary>
     private const float White = 0.86f;
 
-    /// <summary>How light a colour is that turns golden. Purple and teal are darker: beside them one sees that the rest is of gold.</summary>
-    private const float Warm = 0.52f;
+    /// <summary>
+    /// How light a colour is that turns golden. Purple and teal are darker: beside them one sees that the rest is of gold. No paint comes
+    /// nearer to it than the shapes of a mesh differ in brightness, or a roof would be golden on one side only.
+    /// </summary>
+    private const float Warm = 0.512f;
 
     private static readonly ConcurrentDictionary<(Mesh Mesh, float From), Mesh> Copies = [];
 
