@@ -32,7 +32,7 @@ public static partial class HaulRoads
         new(-60.5f, -34.6f), new(-64, -39), new(-60.5f, -44), new(-50, -44.8f),
     ])
     {
-        Speed = 2.4f, Load = 4.2f, Unload = 31.4f,
+        Speed = 2.4f, Load = 4.2f, Unload = 31.4f, RoomToUnload = 20,
     };
 
     public static readonly HaulRoad GoldLorry = new("gold lorry", Roadway.Asphalt,
