@@ -99,6 +99,7 @@ internal sealed class NextTierView(TierHead head) : View
     {
         ShowProgress();
         OfferNextTier();
+        head.MarkNextTier();
 
         if (SellsTiers)
         {

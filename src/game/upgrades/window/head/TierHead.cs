@@ -76,13 +76,15 @@ public sealed class TierHead : Row
                 offer.Active = value;
                 offer.Scale = Vector3.One;
                 progress.Active = !value;
-                nextPicture.Mark = value ? Icons.ArrowUp : Icons.Lock;
             }
         }
     }
 
     /// <summary>Whether a tap buys it.</summary>
     public bool SellsNextTier => OffersNextTier && NextTier.Button.IsUsable;
+
+    /// <summary>Shows on its picture whether the next tier can be bought now.</summary>
+    public void MarkNextTier() => nextPicture.Mark = SellsNextTier ? Icons.ArrowUp : Icons.Lock;
 
     /// <summary>Offers the next tier for the first time, to whoever has just bought the last upgrade of this one.</summary>
     public void OpenNextTier()
