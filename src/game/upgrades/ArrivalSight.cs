@@ -12,11 +12,11 @@ namespace Shaftwell.Upgrades;
 public sealed class ArrivalSight : StartedView
 {
     private const double SecondsToGo = 0.35;
-    private const double SecondsToLook = 2.6;
+    private const double SecondsToLook = 3;
     private const double SecondsBack = 0.6;
 
     /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
-    private const double SecondsToGreet = 1.7;
+    private const double SecondsToGreet = 2;
 
     /// <summary>When the latest of it has been seen.</summary>
     private double greetedTime = double.NegativeInfinity;

@@ -24,14 +24,4 @@ public sealed class VehiclePath : SceneObject
 
     /// <summary>Where vehicles may already drive when the game begins: anywhere on the way.</summary>
     public RandomPositions RandomPositions { get; }
-
-    /// <summary>
-    /// The distance next to the beginning at which a vehicle touches none of the others. It is rather ahead: behind, it would turn in the air.
-    /// </summary>
-    public float FindRoom(IReadOnlyCollection<IVehicleView> others) => Enumerable.Range(-(int)Track.Length / 4, (int)Track.Length)
-        .OrderBy(static way => way < 0 ? -3 * way : way)
-        .Select(way => Begin + way)
-        .FirstOrDefault(
-            distance => others.All(other => Vector3.Distance(other.Position, Track.PositionAt(distance)) >= Haulage.VehicleLength),
-            Begin);
 }

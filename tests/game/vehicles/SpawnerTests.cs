@@ -6,9 +6,6 @@ namespace GameTests.Vehicles;
 
 public sealed class SpawnerTests : IDisposable
 {
-    /// <summary>Vehicles that wait for each other are hardly farther apart.</summary>
-    private const float Queue = 5.2f;
-
     private readonly Site site = new(dumpers: 0);
     private readonly UnitModel amount;
 
@@ -16,52 +13,74 @@ public sealed class SpawnerTests : IDisposable
 
     public void Dispose() => site.Dispose();
 
-    /// <summary>Nothing of the game changes before they are on their road; that the player has bought them is seen at once.</summary>
     [Fact]
-    public void BoughtVehiclesHangOverTheirRoadInTheSameFrameAndComeDownASecondLater()
+    public void BoughtVehiclesComeOneAfterAnotherAndSurplusOnesGoAtOnce()
     {
         var spawner = Open();
         site.Run(1);
-        amount.Level = 2;
+        amount.Level = 3;
+        site.Run(1.4);
+        Assert.Empty(spawner.Vehicles);
+        site.Run(0.2);
+        Assert.Single(spawner.Vehicles);
+        site.Run(14);
+        Assert.Equal([0, 1, 2], spawner.Vehicles.Select(vehicle => vehicle.VehicleIndex));
+
+        var first = spawner.Vehicles[0];
+        amount.Level = 1;
+        Assert.Same(first, Assert.Single(spawner.Vehicles));
+    }
+
+    /// <summary>Nothing of the game changes before they are on their road; that the player has bought them is seen at once.</summary>
+    [Fact]
+    public void BoughtVehiclesHangOverTheirRoadInTheSameFrameAndDropWhenItIsFree()
+    {
+        var spawner = Open();
+        site.Run(1);
+        amount.Level = 3;
         List<IVehicleView> hanging = [.. spawner.SceneObject.GetAllBelow<IVehicleView>()];
-        Assert.Equal([0, 1], hanging.Select(vehicle => vehicle.VehicleIndex));
+        Assert.Equal([0, 1, 2], hanging.Select(vehicle => vehicle.VehicleIndex));
         Assert.All(hanging, vehicle => Assert.True(vehicle.Position.Y > spawner.CurrentSelectedPath.WorldPosition.Y + 5));
         Assert.True(Vector3.Distance(hanging[0].Position, hanging[1].Position) > 5);
 
-        // Whoever buys on does not hold up the first ones.
-        site.Run(0.5);
-        amount.Level = 3;
-        site.Run(0.6);
-        Assert.Equal(hanging, spawner.Vehicles);
-        Assert.All(hanging, vehicle => Assert.Equal(spawner.CurrentSelectedPath.WorldPosition.Y, vehicle.Position.Y, 0.1f));
-
         // Who changes his mind, or ranks up, leaves none behind.
-        amount.Level = 1;
-        site.Run(0.5);
-        Assert.Same(hanging[0], Assert.Single(spawner.SceneObject.GetAllBelow<IVehicleView>()));
+        amount.Level = 2;
+        site.Run(0.1);
+        Assert.True(hanging[2].SceneObject.IsDestroyed);
+
+        site.Run(1.5);
         Assert.Same(hanging[0], Assert.Single(spawner.Vehicles));
+        Assert.Equal(spawner.CurrentSelectedPath.WorldPosition.Y, hanging[0].Position.Y, 0.1f);
+        Assert.True(hanging[1].Position.Y > hanging[0].Position.Y + 5);
+
+        amount.Level = 1;
+        site.Run(0.1);
+        Assert.True(hanging[1].SceneObject.IsDestroyed);
+        Assert.Single(spawner.Vehicles);
     }
 
-    /// <summary>The player looks there, and would wait for it with a full road below.</summary>
+    /// <summary>A mission counts the vehicles that the player taps.</summary>
     [Fact]
-    public void NewVehicleComesDownInTimeAlsoWhereOthersStand()
+    public void NobodyWhoMakesRoomForNewOnesCountsAsTapped()
     {
         var spawner = Open();
-        site.Run(1);
+        site.Run(0.1);
+        amount.Level = 5;
 
-        for (var count = 1; count <= 5; count++)
+        for (var i = 0; i < 40; i++)
         {
-            amount.Level = count;
-            site.Run(1.1);
-            Assert.Equal(count, spawner.Vehicles.Count);
-            Assert.True(ClosestPair(spawner) > Queue);
+            site.Run(0.5);
+            Assert.DoesNotContain(spawner.Vehicles, static vehicle => vehicle.IsAccelerated);
         }
+
+        Assert.Equal(5, spawner.Vehicles.Count);
     }
 
     /// <summary>Vehicles are bought at any moment, hurry at any moment, and are replaced by a rank-up.</summary>
     [Fact]
     public void InAnHourNoVehicleAppearsInAnotherOrDrivesIntoOne()
     {
+        const float queue = 5.2f;
         site.Get<IMiningPlayerModel>().Level = 2;
         VehicleLevelService[] spawners =
             [Open(), site.Open(Haulage.GoldBars, new Store(), new Store()).Spawner];
@@ -87,7 +106,7 @@ public sealed class SpawnerTests : IDisposable
                     vehicle.SpeedUp();
                 }
 
-                Assert.True(ClosestPair(spawner) > Queue, $"{spawner.VehiclesAmount} after {second} seconds");
+                Assert.True(ClosestPair(spawner) > queue, $"{spawner.VehiclesAmount} after {second} seconds");
             }
 
             site.Run(1);
@@ -105,13 +124,14 @@ public sealed class SpawnerTests : IDisposable
     }
 
     [Fact]
-    public void VehiclesWaitUnseenUntilTheFirstTutorialIsOver()
+    public void VehicleWaitsUnseenUntilTheFirstTutorialIsOver()
     {
         site.Tutorial = new FakeTutorials();
         amount.Level = 2;
         var spawner = Open();
         site.Run(9);
-        Assert.All(spawner.Vehicles, static vehicle => Assert.False(vehicle.SceneObject.Active));
+        var held = Assert.Single(spawner.Vehicles);
+        Assert.False(held.SceneObject.Active);
 
         site.Tutorial.IsDone = true;
         site.Tutorial.SetTutorialAsDone("main_tutorial");

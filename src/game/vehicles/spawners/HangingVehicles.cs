@@ -4,15 +4,12 @@ using Shaftwell.Ui;
 namespace Shaftwell.Vehicles;
 
 /// <summary>
-/// Shows at once what the player has bought: the new vehicles hang over the beginning of their road, one behind the other, before they
-/// come down on it.
+/// Shows at once what the player has bought: the new vehicles hang over the beginning of their road, one behind the other,
+/// until there is room for them.
 /// </summary>
 internal sealed class HangingVehicles : View
 {
     private readonly List<IVehicleView> hanging = [];
-
-    /// <summary>How many have come since none was there.</summary>
-    private int row;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
@@ -26,14 +23,13 @@ internal sealed class HangingVehicles : View
     /// <param name="name">What stands over it at first.</param>
     public void Add(IVehicleView vehicle, VehiclePath path, string name)
     {
-        row = hanging.Count == 0 ? 0 : row + 1;
-        vehicle.HangOver(path, row);
+        vehicle.HangOver(path, hanging.Count);
         hanging.Add(vehicle);
         Host.Current.Routines.Start(Greet(vehicle, name), owner: vehicle);
     }
 
-    /// <summary>Hands out the first one, if there is any.</summary>
-    public IVehicleView? TakeFirst()
+    /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
+    public IVehicleView? TakeFirst(VehiclePath path)
     {
         if (hanging.Count == 0)
         {
@@ -42,7 +38,29 @@ internal sealed class HangingVehicles : View
 
         var first = hanging[0];
         hanging.RemoveAt(0);
+
+        for (var i = 0; i < hanging.Count; i++)
+        {
+            hanging[i].HangOver(path, i);
+        }
+
         return first;
+    }
+
+    /// <summary>The first one honks, and whoever stands in its way hurries.</summary>
+    public void AskForRoom(IVehicleView inTheWay)
+    {
+        if (hanging.Count == 0)
+        {
+            return;
+        }
+
+        inTheWay.Pace.ShowZeal();
+
+        if (!WindowService.IsSiteHidden)
+        {
+            hanging[0].Rejoice();
+        }
     }
 
     /// <summary>Takes back all but the first ones.</summary>

@@ -9,14 +9,14 @@ namespace Shaftwell.Vehicles;
 
 /// <summary>
 /// Keeps as many vehicles of one kind on the road as the player has bought. Missing ones are seen at once: they hang over the
-/// beginning of the road, and soon come down where it is free.
+/// beginning of the road, and drop one after another, whenever it is free.
 /// </summary>
 public class VehicleService : StartedView, IBaseStats
 {
     private const double PrestigePause = 0.3;
 
-    /// <summary>Seconds until a new vehicle comes down.</summary>
-    private const double Delay = 1;
+    /// <summary>Seconds from one new vehicle to the next.</summary>
+    private const double Delay = 1.5;
 
     private readonly List<IVehicleView> vehicles = [];
     private readonly HangingVehicles hanging = new();
@@ -52,6 +52,8 @@ public class VehicleService : StartedView, IBaseStats
 
     /// <summary>The level of the models that the vehicles wear.</summary>
     protected virtual int CurrentVisualLevel => 0;
+
+    private Vector3 SpawnPoint => CurrentSelectedPath.WorldPosition;
 
     private int VehiclesCountLeftToSpawn => (vehiclesAmountModel?.Level ?? 0) - vehicles.Count;
 
@@ -169,6 +171,8 @@ public class VehicleService : StartedView, IBaseStats
             return;
         }
 
+        StopRoutines();
+
         if (VehiclesCountLeftToSpawn > 0)
         {
             // Lessons show their vehicles themselves.
@@ -177,7 +181,7 @@ public class VehicleService : StartedView, IBaseStats
                 hanging.Add(MakeVehicle(), CurrentSelectedPath, NewName);
             }
 
-            StartRoutine(SpawnVehicles(vehiclesAmountModel!.Level));
+            StartRoutine(SpawnVehicles());
         }
 
         while (VehiclesCountLeftToSpawn < 0)
@@ -187,14 +191,23 @@ public class VehicleService : StartedView, IBaseStats
         }
     }
 
-    /// <param name="amount">Those that are bought later come later.</param>
-    private IEnumerator<Wait> SpawnVehicles(int amount)
+    private IEnumerator<Wait> SpawnVehicles()
     {
-        yield return Wait.Seconds(Delay);
-
-        while (vehicles.Count < amount && VehiclesCountLeftToSpawn > 0)
+        while (VehiclesCountLeftToSpawn > 0)
         {
-            SpawnSingleVehicle().CheckForTutorial(IsMainTutorDone);
+            yield return Wait.Seconds(Delay);
+
+            // The player looks there, so it comes down as soon as it can.
+            while (vehicles.Find(IsAtSpawnPoint) is { } inTheWay)
+            {
+                hanging.AskForRoom(inTheWay);
+                yield return Wait.Until(() => !IsAtSpawnPoint(inTheWay));
+            }
+
+            if (VehiclesCountLeftToSpawn > 0)
+            {
+                SpawnSingleVehicle().CheckForTutorial(IsMainTutorDone);
+            }
         }
     }
 
@@ -210,8 +223,8 @@ public class VehicleService : StartedView, IBaseStats
 
     private IVehicleView SpawnSingleVehicle()
     {
-        var vehicle = hanging.TakeFirst() ?? MakeVehicle();
-        vehicle.Initialize(CurrentSelectedPath, CurrentSelectedPath.FindRoom(vehicles));
+        var vehicle = hanging.TakeFirst(CurrentSelectedPath) ?? MakeVehicle();
+        vehicle.Initialize(CurrentSelectedPath);
         vehicles.Add(vehicle);
         VehicleSpawned.Raise(vehicle);
         return vehicle;
@@ -229,6 +242,9 @@ public class VehicleService : StartedView, IBaseStats
         vehicle.SetVisualIndex(CurrentVisualLevel);
         return vehicle;
     }
+
+    private bool IsAtSpawnPoint(IVehicleView vehicle) =>
+        Vector3.Distance(vehicle.Position, SpawnPoint) < Haulage.VehicleLength;
 
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
     private void ShowHeldVehicles(string tutorialId)

@@ -3,7 +3,7 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>
-/// Set a new vehicle down on its road, and then fly away. The player looks at what they carry: they may be cut off.
+/// Carry a new vehicle until there is room for it on its road, and then fly away. The player looks at what they carry: they may be cut off.
 /// </summary>
 internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, castsShadow: false)
 {

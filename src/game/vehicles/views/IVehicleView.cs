@@ -41,13 +41,13 @@ public interface IVehicleView : IComponentView
 
     void SetVisualIndex(int level);
 
-    /// <summary>Lets it hang over the beginning of a path.</summary>
+    /// <summary>Lets it hang over the beginning of a path until there is room for it.</summary>
     /// <param name="path">The one that it is for.</param>
     /// <param name="row">How many others come before it.</param>
     void HangOver(VehiclePath path, int row);
 
-    /// <summary>Puts it on its path and lets it drive from a distance on. If it hung over it, it comes down there.</summary>
-    void Initialize(VehiclePath path, float distance);
+    /// <summary>Puts it on its path and lets it drive. If it hung over it, it drops.</summary>
+    void Initialize(VehiclePath path);
 
     /// <summary>Goes on along another path, at the same time position.</summary>
     void MoveToRoute(VehiclePath path);

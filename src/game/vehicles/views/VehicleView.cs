@@ -25,6 +25,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float Sway = 7;
 
     private const double SecondsToSway = 0.8;
+    private const double SecondsToMoveUp = 0.4;
     private const double SecondsToSink = 0.5;
 
     private TrackMotion? motion;
@@ -39,21 +40,28 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     public void HangOver(VehiclePath path, int row)
     {
+        var before = SceneObject.Position;
         Hold(HoldReasons.Delivery, true);
         SetRoute(path);
         GoToTimePosition((path.Begin - (row * HangingDistance)) / HaulRoad.UnitsPerSpeed);
         SceneObject.Position += Hanging;
-        IsNew = true;
-        SceneObject.Scale *= HangingSize;
-        Carriage.Add(balloons = new Balloons());
-        Carriage.AnimateRoll(Sway).From(-Sway).Over(SecondsToSway).With(Ease.InOutQuad).BackAndForth();
+
+        if (balloons == null)
+        {
+            IsNew = true;
+            SceneObject.Scale *= HangingSize;
+            Carriage.Add(balloons = new Balloons());
+            Carriage.AnimateRoll(Sway).From(-Sway).Over(SecondsToSway).With(Ease.InOutQuad).BackAndForth();
+        }
+        else
+        {
+            SceneObject.AnimatePosition(SceneObject.Position).From(before).Over(SecondsToMoveUp).With(Ease.InOutQuad);
+        }
     }
 
-    public void Initialize(VehiclePath path, float distance)
+    public void Initialize(VehiclePath path)
     {
-        var before = SceneObject.Position;
         SetRoute(path);
-        GoToTimePosition(distance / HaulRoad.UnitsPerSpeed);
 
         // Its balloons set it down on the road, and it drives off from there.
         if (balloons != null)
@@ -61,7 +69,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
             SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToSink);
             Carriage.AnimateRoll(0).Over(SecondsToSink);
             Carriage.AnimatePosition(Vector3.Zero)
-                .From(Vector3.Transform(before - SceneObject.Position, Quaternion.Inverse(SceneObject.Rotation)) / SceneObject.Scale)
+                .From(Vector3.Transform(Hanging, Quaternion.Inverse(SceneObject.Rotation)) / SceneObject.Scale)
                 .Over(SecondsToSink).With(Ease.InOutQuad).Then(SetOff);
         }
     }
