@@ -1,3 +1,4 @@
+using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Core;
 
@@ -13,10 +14,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     private const float LerpSpeed = 25;
 
     /// <summary>Units that a drag may move the view and still be a tap, at the ends of the zoom.</summary>
-    private static readonly (float Closest, float Widest) LockSensitivityMeters = (0.5f, 1.6f);
+    private static readonly (float Closest, float Widest) LockSensitivityMeters = (2, 5);
 
     private Vector3 dragStart;
-    private bool isRealDrag;
     private Vector3 grabbed;
 
     /// <summary>Where the player or a lesson wants to be. A wide view may have to stay away from it for a while.</summary>
@@ -55,6 +55,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     /// <summary>It is on a flight.</summary>
     public bool IsGliding { get; private set; }
+
+    /// <summary>The last drag was a real one, and so the release of its finger is no tap.</summary>
+    public bool WasMovedRecently { get; private set; }
 
     /// <summary>The place on the land that is seen in the middle, or is about to be.</summary>
     public Vector3 Spot => (IsGliding ? glideEnd : CameraRoot.WorldPosition) - SceneObject.WorldPosition;
@@ -110,6 +113,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     public void Update()
     {
+        // What the finger taps next counts, wherever the view is on its way to.
+        WasMovedRecently &= !Host.Current.Input.WasPressed(Key.MouseLeft);
+
         if (IsGliding)
         {
             Glide();
@@ -173,7 +179,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         }
 
         IsMovingNow = true;
-        isRealDrag = false;
         grabbed = GroundAt(finger / Host.Current.Screen.Size);
         dragStart = CameraRoot.WorldPosition;
     }
@@ -188,9 +193,9 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
         // At the edge of the map the finger slides over the land and grabs it anew.
         grabbed = ground + target - position;
-        isRealDrag |= Vector3.Distance(next, dragStart) > LockDistance();
+        WasMovedRecently |= Vector3.Distance(next, dragStart) > LockDistance();
 
-        if (isRealDrag)
+        if (WasMovedRecently)
         {
             Dragged.Raise();
         }

@@ -38,6 +38,7 @@ public sealed class CameraRig : SceneObject
             mover,
             pilot,
             new CameraLoan { Pilot = pilot },
+            new CameraState { CameraMobilePinchZoom = zoom, CameraMover = mover },
         }.At(Middle));
     }
 

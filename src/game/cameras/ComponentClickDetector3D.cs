@@ -36,7 +36,7 @@ public sealed class ComponentClickDetector3D : View, IUpdate
 
     private bool IsTap =>
         Vector3.Distance(Pointer, pressPlace) <= Chase * Host.Current.Pointers.DragThreshold
-        && CameraMobilePinchZoom.I is not { ZoomChangedRecently: true };
+        && CameraState.I is not { WasMovingOrZoomingRecently: true };
 
     private static Vector3 Pointer => new(Host.Current.Input.MousePosition, 0);
 
