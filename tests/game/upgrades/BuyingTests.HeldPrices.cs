@@ -65,15 +65,18 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>He sees the price, and what he has left.</summary>
+    /// <summary>He has time to let go when the price is no longer worth it.</summary>
     [Fact]
-    public void HeldPriceSellsUntilTheCoinsAreSpent()
+    public void HeldPriceStumblesOnceAndSellsUntilTheCoinsAreSpent()
     {
         Open(GoldMine);
         Player.Coins = 5000;
         var (price, unit) = (BestRow.Button, BestRow.Offer!);
-        game.Hold(price, 4);
-        Assert.False(price.BringsCoins);
+        var sales = new List<(double Time, bool IsGreen)>();
+        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sales.Add((game.Host.Clock.Time, price.Shines)));
+        game.Hold(price, 6);
+        var stumble = sales.FindIndex(static sale => !sale.IsGreen);
+        Assert.InRange(sales[stumble].Time - sales[stumble - 1].Time, 1, 1.7);
         Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
     }
 
