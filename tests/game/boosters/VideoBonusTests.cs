@@ -310,7 +310,9 @@ public sealed class VideoBonusTests : RestartTests
         game.Unit(GoldRefineryGoldBar).Level = 20;
         game.Unit(Line.Gold.OreVehicles.Amount).Level = 2;
         game.Unit(Line.Gold.Lorries.Amount).Level = 2;
-        game.Play(5);
+
+        // Whoever has made room for the new ones hurries for a while.
+        game.Play(12);
         var vehicles = game.Host.Scene.All<VehicleView>().Where(static vehicle => vehicle.Trail != null).ToList();
         var speeds = vehicles.ConvertAll(static vehicle => vehicle.Pace.MoveSpeed);
         Assert.DoesNotContain(vehicles, static vehicle => vehicle.Trail!.IsPlaying);
