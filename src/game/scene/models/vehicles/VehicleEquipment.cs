@@ -46,7 +46,7 @@ internal static class VehicleEquipment
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, Coat Coat) key)
     {
         var (size, coat) = key;
-        var top = 0.2f + (0.8f * coat.Growth);
+        var top = 0.2f + (2 * coat.Growth);
         var reach = 0.36f + (0.15f * coat.Growth);
         var grid = new Vector3[4, 4];
 
@@ -77,7 +77,7 @@ internal static class VehicleEquipment
         // Seen from any side, they leave the number and the windows free.
         foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X - 0.3f))
         {
-            var (radius, height) = (0.26f + (0.08f * coat.Growth), 1.7f + (0.4f * coat.Growth));
+            var (radius, height) = (0.26f + (0.08f * coat.Growth), 1.7f + (2.4f * coat.Growth));
             place.Lathe(
                 [
                     (radius, 0), (radius, height * 0.8f), (radius * 1.25f, height * 0.8f), (radius * 1.25f, height),
