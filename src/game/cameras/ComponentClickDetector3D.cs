@@ -6,12 +6,12 @@ using Wicker.Views;
 namespace Shaftwell.Cameras;
 
 /// <summary>
-/// Taps what lies in the world, with nothing of the interface in front of it. It may drive on under the finger, and the finger may go
-/// after it a little. A press anywhere else is a drag.
+/// Taps what lies in the world, with nothing of the interface in front of it. The finger may slip as long as it stays on that, and a little
+/// further after what drives on. A press anywhere else is a drag.
 /// </summary>
 public sealed class ComponentClickDetector3D : View, IUpdate
 {
-    /// <summary>How much further than elsewhere a finger may slip, for it aims at what moves.</summary>
+    /// <summary>How much further than elsewhere a finger may slip off, for it aims at what moves.</summary>
     private const float Chase = 3;
 
     private IComponentView? pressed;
@@ -33,10 +33,6 @@ public sealed class ComponentClickDetector3D : View, IUpdate
     public bool IsOverTarget => FindTarget() != null;
 
     public UpdateOrder Order => UpdateOrder.Taps;
-
-    private bool IsTap =>
-        Vector3.Distance(Pointer, pressPlace) <= Chase * Host.Current.Pointers.DragThreshold
-        && CameraState.I is not { WasMovingOrZoomingRecently: true };
 
     private static Vector3 Pointer => new(Host.Current.Input.MousePosition, 0);
 
@@ -82,11 +78,15 @@ public sealed class ComponentClickDetector3D : View, IUpdate
             isDragging = false;
             InputDragReleaseSignal.Dispatch(Pointer);
         }
-        else if (target is Component { IsRunning: true } && IsTap)
+        else if (target is Component { IsRunning: true } && IsTapOn(target))
         {
             target.OnTap();
         }
     }
+
+    private bool IsTapOn(IComponentView target) =>
+        CameraState.I is not { WasMovingOrZoomingRecently: true }
+        && (Vector3.Distance(Pointer, pressPlace) <= Chase * Host.Current.Pointers.DragThreshold || target == FindTarget());
 
     private void SwitchDrag(bool isOn) => isDragging = isOn;
 

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Engine;
 using Engine.Assets;
-using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Attic;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene.Waypoints;
 using Shaftwell.Scene;
@@ -61,13 +61,11 @@ public sealed class TruckTests : IDisposable
     }
 
     [Fact]
-    public void PressHurriesATruckUnlessItWaits()
+    public void PressHurriesATruckUnlessItWaitsOrTheViewIsStretched()
     {
         var spawner = Send(TruckKind.GoldShippingTruck, UpgradeTypes.ExchangeLorriesAmount, 1);
-        var camera = new Camera();
-        var eye = new SceneObject { camera };
-        eye.Rotation = Camera.LookingDown(50);
-        site.Add(new TrucksClicker(), eye);
+        var rig = new CameraRig();
+        site.Add(new TrucksClicker(), rig);
         site.Run(1);
         var truck = spawner.AllSpawnedVehicles[0].Truck;
         var speed = truck.Pace.Speed;
@@ -76,6 +74,12 @@ public sealed class TruckTests : IDisposable
         Assert.False(truck.IsAccelerated);
 
         truck.LoadUnloadPause(false);
+        Host.Current.Input.Scroll(2);
+        site.Run(0.02);
+        Press();
+        Assert.False(truck.IsAccelerated);
+
+        site.Run(1);
         Press();
         Assert.True(truck.Pace.Speed > speed);
         site.Run(truck.Pace.AccelerationDuration);
@@ -83,7 +87,7 @@ public sealed class TruckTests : IDisposable
 
         void Press()
         {
-            camera.LookAt(truck.Position);
+            rig.Camera.LookAt(truck.Position);
             Host.Current.Input.TouchDown(0, Host.Current.Screen.Size / 2);
             site.Run(0.02);
             Host.Current.Input.TouchUp(0);

@@ -377,17 +377,21 @@ public sealed class CameraTests : IDisposable
         Tap(new Vector2(400, 480), Centre);
         Assert.Equal(1, lorry.Taps);
 
+        // From one end of it to the other.
+        Tap(Centre - new Vector2(20, 0), Centre + new Vector2(20, 0));
+        Assert.Equal(2, lorry.Taps);
+
         // It drives on under the finger.
         host.Input.TouchDown(0, Centre);
         Step(1);
         lorry.SceneObject.Position += new Vector3(10, 0, 0);
         host.Input.TouchUp(0);
         Step(1);
-        Assert.Equal(2, lorry.Taps);
+        Assert.Equal(3, lorry.Taps);
         lorry.SceneObject.Position -= new Vector3(10, 0, 0);
         lorry.Interactable = false;
         Tap(Centre, Centre);
-        Assert.Equal(2, lorry.Taps);
+        Assert.Equal(3, lorry.Taps);
     }
 
     private void Tap(Vector2 from, Vector2 to)

@@ -16,6 +16,7 @@ public sealed class TrucksClicker : Component, IUpdate
 
         if (input.WasPressed(Key.MouseLeft)
             && !UiDetector.IsPointerOverUiObject
+            && CameraState.I is not { WasMovingOrZoomingRecently: true }
             && Camera.Main?.RayThrough(input.MousePosition) is { } ray
             && Host.Current.Contacts.Cast(ray, ClickLayer) is { } hit)
         {
