@@ -392,6 +392,14 @@ public sealed class CameraTests : IDisposable
         lorry.Interactable = false;
         Tap(Centre, Centre);
         Assert.Equal(3, lorry.Taps);
+
+        // The land comes along with the finger, and so does all that stands on it.
+        lorry.Interactable = true;
+        Drag(Centre, new Vector2(200, 300), frames: 10);
+        Step(30);
+        host.Input.TouchUp(0);
+        Step(2);
+        Assert.Equal(3, lorry.Taps);
     }
 
     private void Tap(Vector2 from, Vector2 to)
