@@ -45,7 +45,7 @@ public sealed class BuildingModel(Building mine) : Model
     /// <summary>Where the camera flies when it is bought.</summary>
     public Vector3 CameraPosOverMine { get; init; }
 
-    /// <summary>Where it flies from there.</summary>
+    /// <summary>Where it flies from there; nowhere if this is zero.</summary>
     public Vector3 CameraPosOverFactory { get; init; }
 
     /// <summary>The units that count its vehicles. It comes with one of each.</summary>

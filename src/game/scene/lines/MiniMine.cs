@@ -47,7 +47,6 @@ public sealed partial class SiteLine
         Plots = [Places.HighHopper],
         Roads = [HaulRoads.MineTrolley],
         OverMine = new Vector3(-9.8f, 2, -62),
-        OverFactory = new Vector3(-24, 2, -40),
         Lock = new(-4.8f, -46.4f, 0, 1.45f),
         Board = new(1.4f, -49.6f, -8, 1.15f),
         Miners = new(4.6f, -51.2f),

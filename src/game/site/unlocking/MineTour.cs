@@ -40,9 +40,19 @@ internal sealed class MineTour(BuildingModel mine) : View
     {
         Premiere.Begin(this);
         CameraLoan.I?.Borrow(this);
-        camera.Fly(
-            To(mine.CameraPosOverMine, SecondsToMine, SecondsAtMine),
-            To(mine.CameraPosOverFactory, SecondsToFactory, SecondsAtFactory));
+
+        if (mine.CameraPosOverFactory == Vector3.Zero)
+        {
+            // Its first train leaves there.
+            camera.Fly(To(mine.CameraPosOverMine, SecondsToMine, SecondsAtMine + SecondsAtFactory));
+        }
+        else
+        {
+            camera.Fly(
+                To(mine.CameraPosOverMine, SecondsToMine, SecondsAtMine),
+                To(mine.CameraPosOverFactory, SecondsToFactory, SecondsAtFactory));
+        }
+
         yield return Premiere.ShowUntil(() => !camera.IsFlying);
         camera.Land();
         CameraLoan.I?.Return(this);
