@@ -19,7 +19,6 @@ internal sealed class BuildingFlow : View
     public BuildingFlow() => Chip.Add(this);
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public Advice Advice { get; set; } = null!;
 
     /// <summary>Where it can be read.</summary>
     public Chip Chip { get; } = new() { Height = 36 };
@@ -39,13 +38,9 @@ internal sealed class BuildingFlow : View
         }
     } = Building.Of(UpgradeGroups.WithoutGroup);
 
-    /// <summary>Where another building of the line helps more all the same, an arrow leads there. Red would only contradict it.</summary>
-    private bool IsToBlame => Income.FindBottleneck(Building.Line!) == Building
-        && (Advice.Best is not { } best || best.Building == Building || best.Building.Line != Building.Line);
-
-    protected override void Wake() => Follow(Advice.Changed, () =>
+    protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
-        if (Building.Line == null)
+        if (group != Building.Line?.Group)
         {
             return;
         }
@@ -65,7 +60,9 @@ internal sealed class BuildingFlow : View
     /// <summary>Shows whether it holds up its line, and says what it lets through.</summary>
     private double Mark()
     {
-        (Chip.Box, Chip.Style) = IsToBlame ? (Narrowest, Letters.Caption) : (Wide, Letters.Income);
+        var isNarrowest = Income.FindBottleneck(Building.Line!) == Building;
+        Chip.Box = isNarrowest ? Narrowest : Wide;
+        Chip.Style = isNarrowest ? Letters.Caption : Letters.Income;
         return Income.MostOf(Building);
     }
 
