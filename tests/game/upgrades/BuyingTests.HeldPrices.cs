@@ -76,7 +76,7 @@ public sealed partial class BuyingTests
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sales.Add((game.Host.Clock.Time, price.Shines)));
         game.Hold(price, 6);
         var stumble = sales.FindIndex(static sale => !sale.IsGreen);
-        Assert.InRange(sales[stumble].Time - sales[stumble - 1].Time, 1, 1.7);
+        Assert.InRange(sales[stumble].Time - sales[stumble - 1].Time, 0.8, 1.5);
         Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
     }
 

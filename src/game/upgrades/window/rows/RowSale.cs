@@ -11,7 +11,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    private const double SecondsToLetGo = 1;
+    private const double SecondsToLetGo = 0.8;
     private const float StumbleScale = 0.9f;
     private const double StumbleSeconds = 0.12;
 
