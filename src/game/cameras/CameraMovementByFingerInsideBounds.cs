@@ -94,16 +94,6 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         IsMovingNow = false;
     }
 
-    /// <summary>Ends a flight where it is.</summary>
-    public void Halt()
-    {
-        if (IsGliding)
-        {
-            glideEnd = CameraRoot.WorldPosition;
-            glideDuration = 0;
-        }
-    }
-
     /// <summary>Puts the camera's root somewhere at once.</summary>
     public void SetPosition(Vector3 position)
     {

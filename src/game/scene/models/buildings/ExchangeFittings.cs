@@ -31,21 +31,10 @@ internal static class ExchangeFittings
     private static Extra Make<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look, Vector3 place, Vector3 room) =>
         new(1, int.MaxValue, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true) { Room = room };
 
-    private static void DrawTower(MeshBuilder tower, Ink ink, int purchases)
-    {
-        const float width = 3.4f, height = 1.9f;
-
-        // The first ones come soon.
-        for (var storey = 0; storey < Math.Min(1 + MathF.Floor(MathF.Sqrt(purchases)), MostStoreys); storey++)
-        {
-            tower.Box(width, height, width, ink, 0.1f);
-            tower.At(0, 0.5f, width / 2).Window(width / 2, 0.9f);
-            tower = tower.At(0, height, 0);
-        }
-
-        tower.Box(width + 0.5f, 0.4f, width + 0.5f, Paint.White, 0.1f);
-        tower.At(0, 0.4f, 0).Dome(width / 2, width / 2, Paint.White);
-    }
+    /// <summary>The first storeys come soon.</summary>
+    private static void DrawTower(MeshBuilder tower, Ink ink, int purchases) => tower
+        .Floors(Math.Min(1 + (int)MathF.Sqrt(purchases), MostStoreys), 3.4f, ink, height: 1.9f)
+        .Dome(1.7f, 1.7f, Paint.White);
 
     /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>
     private static void DrawCoins(MeshBuilder front, Palette palette, int purchases)

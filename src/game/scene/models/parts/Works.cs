@@ -40,10 +40,8 @@ internal static class Works
 
     /// <summary>A tower that lifts something into sight.</summary>
     /// <returns>Its roof.</returns>
-    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall)
+    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall, float height = 1.6f)
     {
-        const float height = 1.6f;
-
         if (count == 0)
         {
             return mesh;
@@ -53,7 +51,7 @@ internal static class Works
 
         for (var i = 0; i < count; i++)
         {
-            mesh.At(0, 0.4f + (i * height), width / 2).Window(width * 0.5f, 0.8f);
+            mesh.At(0, (i + 0.25f) * height, width / 2).Window(width * 0.5f, height / 2);
         }
 
         var roof = mesh.At(0, count * height, 0);

@@ -10,7 +10,8 @@ internal static class VehicleEquipment
     private const int Rounds = 30;
 
     /// <summary>They come in this order. Each rank begins with another one, which suits its <see cref="RankLivery"/>.</summary>
-    private static readonly Ink[] Colours = [Paint.Helmet, 0x6852BF, 0x8FE3EE, 0xE2453C, 0xF7EFD8, 0x22A69A, 0xF58AB4];
+    private static readonly Ink[] Colours =
+        [Paint.Helmet, Palette.Gold.Noble, 0x8FE3EE, 0xE2453C, 0xF7EFD8, Palette.Gold.Cool, 0xF58AB4];
 
     /// <summary>Around its bed, outside of those that it has already. What it carries stays in sight.</summary>
     /// <param name="place">The middle of the bed, at the height where it ends.</param>

@@ -56,7 +56,6 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         // Once it is bought, the row speaks of the next level.
         var (joy, isNew) = (row.Button.Joy, row.State == RowState.New);
-
         isOnARun = row.Button.Shines;
 
         if (unit.Buy(spendMoney: true))
