@@ -40,7 +40,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         if (Player.Coins < unit.UpgradeCost)
         {
-            row.Button.Shake();
+            row.Button.Refuse();
             row.Button.Control.LetGo();
             Counters.CoinsLacked.Raise();
             return;

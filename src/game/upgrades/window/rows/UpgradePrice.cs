@@ -13,6 +13,8 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
+    private const double SecondsOfNo = 0.45;
+    private const double SecondsToForgive = 0.25;
 
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
@@ -49,14 +51,22 @@ public sealed class UpgradePrice : PriceButton
         Active = false,
     };
 
+    /// <summary>Lies over that for a moment, if he has tapped too early.</summary>
+    private readonly Graphic refusal = new()
+    {
+        Look = new BoxLook { Radius = 24, Face = new Fade(Tones.Red.Light, Tones.Red.Base) },
+        IsInLayout = false, Anchor = Anchor.Fill, Inset = new Edges(6, 4, 6, 16), Active = false,
+    };
+
     public UpgradePrice()
         : base(new SWUIButton { ClickSound = null, HoldRepetitiveConfigs = Rhythm })
     {
         EnableHoldRepetitiveTap = true;
         Control.OnPointerDown.Add(_ => Control.HitArea.Padding = HeldReach);
         Control.OnPointerUp.Add(_ => Control.HitArea.Padding = Reach);
+        Add(refusal);
         Add(filling);
-        filling.SiblingIndex = 0;
+        (filling.SiblingIndex, refusal.SiblingIndex) = (0, 1);
         edge.Add(chip);
         Add(edge);
         Show();
@@ -118,6 +128,8 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether it calls the player: the next step brings coins, or nothing else helps as much.</summary>
     public bool Shines => BringsCoins || IsAdvised;
 
+    protected override TextStyle DisabledNoteStyle => refusal.Active ? Style : base.DisabledNoteStyle;
+
     private float FullWidth => Size.X - 12;
 
     /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
@@ -133,10 +145,26 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
+    /// <summary>Says no to whoever can't pay: he looks here, and not at his coins.</summary>
+    public void Refuse()
+    {
+        this.Shake();
+        ShowRefusal(true);
+        refusal.StopAnimations();
+        refusal.Alpha = 1;
+        refusal.AnimateAlpha(0).After(SecondsOfNo).Over(SecondsToForgive).Then(() => ShowRefusal(false));
+    }
+
     protected override void SizeChanged()
     {
         base.SizeChanged();
         Control.HitArea.Padding = Reach;
+    }
+
+    private void ShowRefusal(bool isSeen)
+    {
+        refusal.Active = isSeen;
+        Refresh();
     }
 
     /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
