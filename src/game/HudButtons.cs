@@ -15,18 +15,12 @@ namespace Shaftwell;
 /// <summary>All buttons of the screen. A feature adds its own here, with the views that keep it up to date.</summary>
 public sealed class HudButtons : Element
 {
-    private const float BelowCounters = 198;
-    private const float FromEdge = 32;
-
     public HudButtons()
     {
         Anchor = Anchor.Fill;
         Frame = new HudFrame { Mission = Missions.Panel };
         Add(Frame);
         Add(new BlockObjectsOnWindowView { Objects = { Frame } });
-        var belowCounters = new Column { Anchor = Anchor.TopLeft, Offset = new Vector2(FromEdge, -BelowCounters), Active = false };
-        Add(belowCounters);
-        Add(new RaisedMission(Missions, belowCounters));
         Frame.Attention.Add(Missions.RankUpButton, () => Missions.State == PrestigeMissionsView.PrestigeState.RankUp);
         Frame.Attention.Add(Missions.ClaimButton, () => Missions.State == PrestigeMissionsView.PrestigeState.Claim);
         AddDeals();

@@ -207,9 +207,9 @@ public sealed class MissionViewTests : IDisposable
         }
     }
 
-    /// <summary>There a mission that only pays is brief, and the next rank is not.</summary>
+    /// <summary>It comes in the moment of the purchase that has won the rank, and that needs what little is seen of the site.</summary>
     [Fact]
-    public void LastMissionPromisesTheNextRankAboveAWindowToo()
+    public void LastMissionPromisesTheNextRankAboveAWindowTooAndLeavesTheSiteInSight()
     {
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
 
@@ -224,18 +224,18 @@ public sealed class MissionViewTests : IDisposable
         }
 
         game.Play(4);
-        var briefWidth = view.Panel.ActualSize.X;
         Assert.DoesNotContain("Rank up!", ShownTexts);
         game.Tap(view.ClaimButton);
         game.Play(0.5);
         Assert.Equal((1, PrestigeState.Claim), (Service.CalculateUnclaimedMissionsCount(), view.State));
         Assert.Contains("Rank up!", ShownTexts);
-        Assert.True(view.Panel.ActualSize.X > briefWidth);
 
         // Nothing that he has bought puts it off.
         game.Get<ArrivalSignal>().Dispatch(default, default);
         game.Play(0.5);
         Assert.True(view.Panel.IsActive);
+        var site = FreeCanvas.BesideWindow;
+        Assert.InRange(Area.Of(view.Panel).Common(site), 0, 0.05f * site.Size.X * site.Size.Y);
     }
 
     [Fact]

@@ -15,7 +15,7 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
     /// <summary>So far from there it covers nothing, even of a large vehicle.</summary>
     private const float Depth = 190;
 
-    /// <summary>The gap of an upright screen below the gems, beside the stars and above a mission that calls.</summary>
+    /// <summary>The gap of an upright screen below the gems, beside the stars and a mission that calls there.</summary>
     private static readonly Area Gap = new(new Vector2(-465, -195), new Vector2(-5, -112));
 
     /// <summary>How large it usually is.</summary>
@@ -34,7 +34,7 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
 
             return IsInGap
                 ? new Vector3(FreeCanvas.Whole.High + Gap.Centre, 0)
-                : new Vector3(Site.Centre.X, Site.High.Y - FromEdge, 0);
+                : new Vector3(windows.FreeSite.Centre.X, windows.FreeSite.High.Y - FromEdge, 0);
         }
     }
 
@@ -43,16 +43,13 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
     {
         get
         {
-            var (low, high) = Site;
+            var (low, high) = windows.FreeSite;
             return new Area(low, high - new Vector2(0, IsInGap || PartOfCounters != null ? 0 : Depth));
         }
     }
 
     /// <summary>There is little of the site above a window, and all of that is for what he buys.</summary>
     private bool IsInGap => windows.IsSiteAboveWindow;
-
-    /// <summary>A mission that calls above a window takes only a corner, and is gone when the player has answered.</summary>
-    private Area Site => IsInGap ? FreeCanvas.BesideWindow : windows.FreeSite;
 
     /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
     private static Area? PartOfCounters =>

@@ -9,9 +9,6 @@ internal static class SignMap
     /// <summary>From further away a sign belongs to something else.</summary>
     private const float Neighbourhood = 320;
 
-    /// <summary>Whatever stands in a corner reaches so far into it.</summary>
-    private static readonly Vector2 Corner = new(80, -80);
-
     private static readonly PerHost<List<TakesRoom>> Signs = new(static () => []);
 
     private static readonly PerHost<(Func<Vector2> Place, double End)> Solo =
@@ -55,21 +52,6 @@ internal static class SignMap
         }
 
         return null;
-    }
-
-    /// <summary>What a button in the upper left corner of an area leaves free on its right, or else below it.</summary>
-    public static Area BesideCorner(Area area)
-    {
-        var corner = Area.Around((area.Low with { Y = area.High.Y }) + (Corner / 2), Vector2.Abs(Corner));
-
-        if (FindAt(corner, [SignRank.Button])?.Area is not { } button)
-        {
-            return area;
-        }
-
-        var beside = area with { Low = area.Low with { X = button.High.X } };
-        var below = area with { High = area.High with { Y = button.Low.Y } };
-        return beside.Size.X >= below.Size.Y ? beside : below;
     }
 
     /// <summary>

@@ -17,10 +17,8 @@ public static class SiteInSight
         /// <summary>Whether the site is seen above such a window, as on upright screens.</summary>
         public bool IsSiteAboveWindow => !WideScreen.HasSides && windows.IsSiteBesideWindow;
 
-        /// <summary>Where the player sees the site now. Above a window a mission may have come up below the counters.</summary>
-        public Area FreeSite => windows.IsSiteAboveWindow ? SignMap.BesideCorner(FreeCanvas.BesideWindow)
-            : windows.IsSiteBesideWindow ? FreeCanvas.BesideWindow
-            : FreeCanvas.BetweenButtons;
+        /// <summary>Where the player sees the site now.</summary>
+        public Area FreeSite => windows.IsSiteBesideWindow ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons;
 
         /// <summary>The same up to the edges of the screen, for signs that find their own way around buttons.</summary>
         public Area SeenSite

@@ -54,6 +54,12 @@ public class CurrentMissionView : Card
         }
     }
 
+    /// <summary>Whether it keeps to itself what it pays.</summary>
+    public bool IsBrief
+    {
+        set => rewardPlate.Active = !value;
+    }
+
     /// <summary>Where it shows what it pays.</summary>
     public Element Prize => rewardPlate;
 

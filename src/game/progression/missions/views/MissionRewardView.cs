@@ -31,10 +31,16 @@ public sealed class MissionRewardView : Row
         Tone = Tones.Yellow, Size = new Vector2(340, 98),
     };
 
-    /// <summary>Whether it says no more than its picture does.</summary>
+    /// <summary>Whether it says no more than its picture and its button do.</summary>
     public bool IsBrief
     {
-        set => texts.Active = !value;
+        get;
+        set
+        {
+            field = value;
+            texts.Active = !value;
+            ShowPrize();
+        }
     }
 
     /// <summary>The rank that its claim opens, if that is the last one.</summary>
@@ -69,6 +75,8 @@ public sealed class MissionRewardView : Row
     {
         var prize = NextRank != null && mission is { PaysCoins: true } ? null : mission?.Reward;
         Claim.Icon = PrestigeService.GetRewardSprite(prize);
-        Claim.Text = $"{Localization.GetTranslation("claim_button")} {(prize == null ? "" : StringHelper.ToIdleFormat(prize.Quantity))}".Trim();
+        Claim.Text = IsBrief && NextRank != null
+            ? Localization.GetTranslation("rank_up_title")
+            : $"{Localization.GetTranslation("claim_button")} {(prize == null ? "" : StringHelper.ToIdleFormat(prize.Quantity))}".Trim();
     }
 }

@@ -12,12 +12,13 @@ public sealed class NextRankView : Row
     private readonly NextRankBadge badge = new();
     private readonly Label title = new() { Style = Letters.Bright, Align = Placing.Start };
     private readonly Label news = new() { Style = NewsStyle, Align = Placing.Start };
+    private readonly Column texts;
 
     public NextRankView()
     {
         Spacing = 24;
         Add(badge);
-        Add(new Column { Share = 1, Across = Placing.Stretch, Content = { title, news } });
+        Add(texts = new Column { Share = 1, Across = Placing.Stretch, Content = { title, news } });
         Add(Continue);
         Continue.Add(RankUp = new RankUpView(Continue.Control));
     }
@@ -25,6 +26,12 @@ public sealed class NextRankView : Row
     public CandyButton Continue { get; } = new() { Size = new Vector2(340, 98) };
 
     public RankUpView RankUp { get; }
+
+    /// <summary>Whether it says no more than its badge and its button do.</summary>
+    public bool IsBrief
+    {
+        set => texts.Active = !value;
+    }
 
     public void SetRank(int rank, string brings)
     {

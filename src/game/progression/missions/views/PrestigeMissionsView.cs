@@ -14,11 +14,14 @@ namespace Shaftwell.Progression;
 public sealed class PrestigeMissionsView : StartedView
 {
     private const double CallDuration = 0.16;
-    private const float Height = 132;
-    private const float BriefWidth = 516;
 
     /// <summary>Once it has been done it grows for a moment, and so do the words that tell of the purchase beside it.</summary>
     private const float RoomToNod = 40;
+
+    private static readonly Vector2 WholeSize = new(HudBar.FullWidth, 132);
+
+    /// <summary>As little as its button needs.</summary>
+    private static readonly Vector2 BriefSize = new(528, 116);
 
     private static readonly BoxLook Box = Boxes.Frame with { Radius = 38, Edge = 5 };
 
@@ -28,7 +31,7 @@ public sealed class PrestigeMissionsView : StartedView
     private readonly MissionRewardView missionClaimState = new();
     private readonly NextRankView rankUpState = new();
     private readonly Element parts = new() { Anchor = Anchor.Fill };
-    private readonly Graphic panel = new() { Size = new Vector2(HudBar.FullWidth, Height), ChangesWhole = true };
+    private readonly Graphic panel = new() { Size = WholeSize, ChangesWhole = true };
     private readonly RankVictory victory = new();
     private Mission? currentMission;
     private bool isLedOn;
@@ -77,14 +80,13 @@ public sealed class PrestigeMissionsView : StartedView
     /// <summary>Whether there is something for him to take.</summary>
     public bool CallsPlayer => State is PrestigeState.Claim or PrestigeState.RankUp;
 
-    /// <summary>Whether it takes little room where it only pays. The next rank has all of it.</summary>
+    /// <summary>Whether it takes little room.</summary>
     public bool IsBrief
     {
-        get;
         set
         {
-            field = value;
-            TakeRoom();
+            missionState.IsBrief = missionClaimState.IsBrief = rankUpState.IsBrief = value;
+            panel.Size = value ? BriefSize : WholeSize;
         }
     }
 
@@ -179,7 +181,6 @@ public sealed class PrestigeMissionsView : StartedView
 
         missionState.NextRank = missionClaimState.NextRank = Service.RankInReach;
         ApplyState(FindState());
-        TakeRoom();
 
         if (CallsPlayer && (isLedOn || Service.IsAllMissionsFinished()))
         {
@@ -247,13 +248,6 @@ public sealed class PrestigeMissionsView : StartedView
         }
 
         StateChanged.Raise();
-    }
-
-    private void TakeRoom()
-    {
-        var isBrief = IsBrief && State == PrestigeState.Claim && missionClaimState.NextRank == null;
-        missionClaimState.IsBrief = isBrief;
-        panel.Size = new Vector2(isBrief ? BriefWidth : HudBar.FullWidth, Height);
     }
 
     /// <summary>Points at what he has time for now.</summary>

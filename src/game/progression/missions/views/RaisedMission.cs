@@ -5,17 +5,21 @@ namespace Shaftwell.Progression;
 
 /// <summary>
 /// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that has something for
-/// the player, it comes up above the window, so that he need not leave it, and sees which purchase has ended it. There it hides as little of
-/// the site as it can.
+/// the player, it comes up among the counters, so that he need not leave the window, and sees which purchase has ended it. The little of the
+/// site between both is for what he buys: it lies on the bar of stars that its claim will fill.
 /// </summary>
 /// <param name="missions">What he does next.</param>
-/// <param name="place">The free place above the window.</param>
-public sealed class RaisedMission(PrestigeMissionsView missions, Element place) : View, IUpdate
+public sealed class RaisedMission(PrestigeMissionsView missions) : View, IUpdate
 {
     /// <summary>So long he sees what comes next, and the coins leave from where he has tapped.</summary>
     private const double SecondsToNext = 2;
 
     private const double FadeSeconds = 0.2;
+
+    private readonly Column place = new()
+    {
+        Anchor = Anchor.TopLeft, Offset = new Vector2(136, -136), Scale = new Vector3(0.8f), Active = false,
+    };
 
     /// <summary>Where the mission lies otherwise.</summary>
     private SceneObject? foot;
@@ -27,7 +31,7 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
 
     private static double Now => Host.Current.Clock.Time;
 
-    private bool HasRoom => WindowService.IsSiteAboveWindow && !TutorialService.IsRunning;
+    private bool HasRoom => WindowService is { IsSiteAboveWindow: true, IsSiteWatched: true } && !TutorialService.IsRunning;
 
     private bool IsRaised => missions.Panel.Parent == place;
 
@@ -49,6 +53,8 @@ public sealed class RaisedMission(PrestigeMissionsView missions, Element place) 
             Lower();
         }
     }
+
+    protected override void Wake() => SceneObject.Add(place);
 
     private void Raise()
     {
