@@ -58,7 +58,8 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.IsType<RankUpScreenView>(Window);
         AssertBackKeyDoesNothing();
 
-        // The chest waits for him, however long he looks at it.
+        // What the rank brings he has read already. The chest waits for him, however long he looks at it.
+        Assert.DoesNotContain(Window.Element.Texts(), static text => text.Contains('%'));
         game.Play(60);
         Assert.Equal(1, Player.Level);
         game.Tap(game.Host.Scene.All<ChestRender>().Single());
@@ -131,11 +132,11 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.StartsWith(StringHelper.ToIdleFormat(game.Get<SoftCurrencyIncomeModel>().TotalPerMinute) + "/", told);
     }
 
-    /// <summary>Where frames take long, what is new still leaps when the chest sets out.</summary>
+    /// <summary>Where frames take long, the badge still leaps when the chest sets out.</summary>
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(720, 1280)]
-    public void ChestCoversNothingOfWhatIsNewOnASlowMachine(int width, int height)
+    public void ChestOfARankCoversNoWordsOnASlowMachine(int width, int height)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
@@ -143,7 +144,7 @@ public sealed class WayToNextRankTests : IDisposable
         game.Play(6, frame: 0.14);
         AssertClear();
 
-        // It makes room anew when the window is turned.
+        // The window is turned.
         game.Host.Screen.Resize(height, width);
         game.Play(1);
         AssertClear();

@@ -2,11 +2,11 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
 
-/// <summary>The badge of a new rank leaps from its point of the road towards the player, and lands at the top of the feast.</summary>
+/// <summary>The badge of a new rank leaps from its point of the road towards the player, and lands in the middle of the feast.</summary>
 internal static class BadgeLeap
 {
-    /// <summary>Its scale in the feast: it is painted for the moment in which it is nearest.</summary>
-    public const float RestingScale = 0.5f;
+    /// <summary>To the top of the feast.</summary>
+    public const double SecondsUp = 0.35;
 
     private const double FallSeconds = 0.28;
 
@@ -15,14 +15,19 @@ internal static class BadgeLeap
 
     private static readonly Vector2 Size = new(740);
 
-    /// <summary>Below it there is room for its name and for what is new.</summary>
+    /// <summary>Below it there is room for its name.</summary>
+    private static readonly Vector2 Middle = new(0, 110);
+
+    /// <summary>Below it there is room for its name and for a chest.</summary>
     private static readonly Vector2 Top = new(0, 620);
+
+    private const float TopScale = 0.5f;
 
     /// <summary>How large it is there, in front of the light, seen from its own size.</summary>
     private static float NearestScale => ScreenShare * MathF.Min(Host.Current.Canvas.Size.X, Host.Current.Canvas.Size.Y) / Size.Y;
 
     /// <summary>As it lies in the feast.</summary>
-    public static RankBadge CreateBadge() => new() { Size = Size, Offset = Top };
+    public static RankBadge CreateBadge() => new() { Size = Size, Offset = Middle };
 
     /// <param name="badge">Is not seen before.</param>
     /// <param name="place">Of its point, in the world of the canvas.</param>
@@ -39,7 +44,14 @@ internal static class BadgeLeap
 
     public static Animation Fall(RankBadge badge)
     {
-        badge.AnimateOffset(Top).From(FeastLight.Middle).Over(FallSeconds).With(Ease.InQuad);
-        return badge.AnimateScale(RestingScale).From(new Vector3(NearestScale)).Over(FallSeconds).With(Ease.InQuad);
+        badge.AnimateOffset(Middle).From(FeastLight.Middle).Over(FallSeconds).With(Ease.InQuad);
+        return badge.AnimateScale(1).From(new Vector3(NearestScale)).Over(FallSeconds).With(Ease.InQuad);
+    }
+
+    public static void GoUp(RankBadge badge)
+    {
+        badge.StopAnimations();
+        badge.AnimateOffset(Top).Over(SecondsUp).With(Ease.InOutQuad);
+        badge.AnimateScale(TopScale).Over(SecondsUp).With(Ease.InOutQuad);
     }
 }

@@ -7,8 +7,8 @@ namespace Shaftwell.Progression;
 /// <summary>What is new at a rank: a photo of the place, or a poster with its picture, and its name below.</summary>
 internal sealed class RankNews : Element
 {
-    /// <summary>How much lower than all of it the picture is.</summary>
-    private const float PictureRim = 100;
+    private const float WholeHeight = 400;
+    private const float PictureSize = 300;
 
     private static readonly Vector2 PicturePlace = new(0, 28);
 
@@ -37,9 +37,9 @@ internal sealed class RankNews : Element
         }
     }
 
-    public RankNews(PrestigeUnlocksModel unlocks, int rank, float height)
+    public RankNews(PrestigeUnlocksModel unlocks, int rank)
     {
-        Height = height;
+        Height = WholeHeight;
         var icon = unlocks.GetImage(rank)!;
         Sprite[] things = unlocks.GetUnlock(rank)?.LocKey == "rank_unlock_managers" ? Managers : [icon];
         Add(unlocks.GetPhoto(rank) is { } photo
@@ -50,9 +50,9 @@ internal sealed class RankNews : Element
                 Inset = new Edges(6, 6, 6, 48),
                 TakesTaps = false,
                 IsCentred = true,
-                Content = { CreateCompany(things, height - PictureRim), pictures },
+                Content = { CreateCompany(things), pictures },
             });
-        pictures.Add(new Image { Sprite = things[0], Size = new Vector2(height - PictureRim) });
+        pictures.Add(new Image { Sprite = things[0], Size = new Vector2(PictureSize) });
         Add(new Flag
         {
             Text = Localization.GetTranslation("shop_new"),
@@ -103,7 +103,7 @@ internal sealed class RankNews : Element
         return price;
     }
 
-    private static Element CreateCompany(Sprite[] things, float size)
+    private static Element CreateCompany(Sprite[] things)
     {
         var company = new Element { Offset = PicturePlace };
 
@@ -114,8 +114,8 @@ internal sealed class RankNews : Element
                 company.Add(new Image
                 {
                     Sprite = things[(company.Children.Count + 1) % things.Length],
-                    Size = new Vector2(size * share),
-                    Offset = new Vector2(side * x, size * height),
+                    Size = new Vector2(PictureSize * share),
+                    Offset = new Vector2(side * x, PictureSize * height),
                     Roll = side * lean,
                 });
             }

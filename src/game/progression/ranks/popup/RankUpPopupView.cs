@@ -195,7 +195,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     {
         if (PrestigeUnlocksModel.IsUnlockAvailable(nextRank))
         {
-            frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank, height: 400)
+            frame.Content.Add(new RankNews(PrestigeUnlocksModel, nextRank)
             {
                 Prizes = nextRank == FirstWithMissions ? PrestigeService.FindPrizes(nextRank) : [],
             });
