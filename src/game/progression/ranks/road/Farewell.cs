@@ -8,6 +8,7 @@ namespace Shaftwell.Progression;
 /// <summary>
 /// Before the road to the next rank comes, the player passes from near all that he has built. It rejoices with him while he reads what it
 /// earned in the end. Then all of it leaves before his eyes. A tap leads on. The next time he goes another way, and reads something else.
+/// The first rank takes a few purchases only: they get a glance and a friendly word.
 /// </summary>
 internal static class Farewell
 {
@@ -28,8 +29,9 @@ internal static class Farewell
             yield break;
         }
 
+        var isFirst = rank == 0;
         var turn = rank % Words.Length;
-        var tour = new GrandTour(camera, turn);
+        var tour = isFirst ? GrandTour.Glance(camera) : new GrandTour(camera, turn);
         tour.Begin();
         var hasTapped = false;
         yield return Wait.Seconds(GrandTour.SecondsToBegin, unless: HasTapped);
@@ -39,12 +41,12 @@ internal static class Farewell
             yield break;
         }
 
-        var sum = new ProudIncome(income.TotalPerMinute, Localization.GetTranslation(Words[turn]));
+        var sum = new ProudIncome(income.TotalPerMinute, Localization.GetTranslation(isFirst ? "rank_up_farewell_first" : Words[turn]));
         var joy = new SceneObject("Joy") { new TourJoy() };
         var layer = new CanvasLayer("Farewell") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { sum } };
         layer.Add(joy);
         Host.Current.Scene.Add(layer);
-        layer.Sequence().Wait(GrandTour.Seconds + SecondsToEnjoy + SecondsToFade).Then(layer.Destroy);
+        layer.Sequence().Wait(tour.Seconds + SecondsToEnjoy + SecondsToFade).Then(layer.Destroy);
         yield return Wait.Until(() =>
         {
             // It climbs from the first moment, while the view has hardly set off.
@@ -54,7 +56,7 @@ internal static class Farewell
 
         if (tour.Share >= 1)
         {
-            sum.Rejoice();
+            sum.Rejoice(hasPaper: !isFirst);
             Host.Current.Routines.Start(SiteJoy.Spread());
             yield return Wait.Seconds(SecondsToEnjoy, unless: HasTapped);
         }

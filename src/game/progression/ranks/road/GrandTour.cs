@@ -14,9 +14,6 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
     /// <summary>From wherever the player was to the beginning of the way.</summary>
     public const double SecondsToBegin = 0.7;
 
-    /// <summary>However much he has built.</summary>
-    public const double Seconds = 4.2;
-
     /// <summary>Half the height that is seen at least.</summary>
     private const float LeastSize = 30;
 
@@ -42,8 +39,14 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
     /// <summary>Where on the canvas he sees what he passes.</summary>
     public static Vector2 Focus => new(0, Height * Host.Current.Canvas.Size.Y);
 
+    /// <summary>However much he has built.</summary>
+    public double Seconds { get; private init; } = 4.2;
+
     /// <summary>How much of the way is done.</summary>
     public float Share => (1 - (float)Math.Cos(Math.PI * Math.Clamp((Host.Current.Clock.Time - start) / Seconds, 0, 1))) / 2;
+
+    /// <summary>Just one look at a small site, which soon is seen as a whole.</summary>
+    public static GrandTour Glance(CameraPilot camera) => new(camera, turn: 2) { Seconds = 2 };
 
     public void Begin() => camera.Fly(Leg.With(Look, SecondsToBegin, double.MaxValue));
 

@@ -45,10 +45,15 @@ internal sealed class ProudIncome : Element
     public void Show(float share) =>
         figures.Text = AbilityText.PerMinute(income * share);
 
-    public void Rejoice()
+    public void Rejoice(bool hasPaper)
     {
         Show(1);
-        paper.Burst();
+
+        if (hasPaper)
+        {
+            paper.Burst();
+        }
+
         stars.Burst();
         figures.AnimateScale(1).From(Leap).Over(SpringSeconds).With(Ease.OutBack);
         Sounds.NextTier.Play();
