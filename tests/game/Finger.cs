@@ -60,7 +60,7 @@ internal static class Finger
         game.Host.Step(Frame);
     }
 
-    private static Vector2 MiddleOf(this GameRun game, Element element)
+    public static Vector2 MiddleOf(this GameRun game, Element element)
     {
         var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
         return game.Host.Canvas.ToScreen(new Vector2(middle.X, middle.Y));

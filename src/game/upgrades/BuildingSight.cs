@@ -13,7 +13,7 @@ namespace Shaftwell.Upgrades;
 /// <param name="buildings">Knows the buildings that can be improved.</param>
 public sealed class BuildingSight(TiersView buildings) : StartedView
 {
-    private const double SecondsToGo = 0.4;
+    public const double SecondsToGo = 0.4;
 
     /// <summary>A sheet takes hardly less to leave.</summary>
     private const double SecondsBack = 0.35;
@@ -29,6 +29,18 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
     [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
+
+    /// <summary>Draws back from whatever the player has bought last, so that he sees all of it.</summary>
+    public void Show()
+    {
+        if (!TutorialService.IsRunning
+            && CameraPilot.I is { } camera
+            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
+        {
+            CameraLoan.I?.Borrow(this);
+            camera.Fly(Leg.Exactly(See(button.Building, camera), SecondsToGo));
+        }
+    }
 
     protected override void InitHandler()
     {
@@ -73,17 +85,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         if (WindowService.IsWindowOpened(typeof(TierWindowView)))
         {
             Show();
-        }
-    }
-
-    private void Show()
-    {
-        if (!TutorialService.IsRunning
-            && CameraPilot.I is { } camera
-            && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
-        {
-            CameraLoan.I?.Borrow(this);
-            camera.Fly(Leg.Exactly(See(button.Building, camera), SecondsToGo));
         }
     }
 

@@ -28,6 +28,7 @@ public sealed class PurchaseEcho : StartedView
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
+    [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     protected override void Wake()
     {
@@ -48,6 +49,7 @@ public sealed class PurchaseEcho : StartedView
             }
         });
         Follow(Income.UpdateIncome, _ => Answer());
+        Follow(RowPeakSignal, unit => StartRoutine(LeapHighest(unit)));
     }
 
     /// <summary>The income follows at the end of the frame, and the figure only when the sum has reached it.</summary>
@@ -100,10 +102,24 @@ public sealed class PurchaseEcho : StartedView
             Demonstration.Begin(first, unit);
 
             // What brings nothing yet has its leap and its new part, and no stars. From afar he would only see those.
-            if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit, gain >= 1)) && gain >= 1)
+            if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit, gain)) && gain >= 1)
             {
                 cheer.Begin(first, latest.Feast);
             }
+        }
+    }
+
+    /// <summary>The last leap is the greatest, whatever it brings.</summary>
+    private IEnumerator<Wait> LeapHighest(UnitModel unit)
+    {
+        // What he has bought in this frame has its own answer.
+        yield return Wait.NextFrame;
+        latest = (unit, Feast.Huge, Host.Current.Clock.Time);
+
+        if (Things.Find(unit) is [var first, ..] things)
+        {
+            things.ForEach(static thing => thing.Rejoice(Feast.Huge));
+            cheer.Begin(first, Feast.Huge);
         }
     }
 
@@ -121,19 +137,19 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>Lets all rejoice that is seen there, as soon as the income climbs.</summary>
-    private static IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
+    private IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
     {
         yield return Wait.Until(() => sum.OnItsWay == 0);
-        Host.Current.Routines.Start(SiteJoy.Spread());
+        Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
     }
 
     /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing, UnitModel unit, bool hasStars)
+    private void RejoiceAgain(IImproved thing, UnitModel unit, double gain)
     {
         thing.Rejoice(latest.Feast);
         Demonstration.Begin(thing, unit);
 
-        if (hasStars)
+        if (gain >= 1 || latest.Feast == Feast.Huge)
         {
             cheer.Begin(thing, latest.Feast);
         }

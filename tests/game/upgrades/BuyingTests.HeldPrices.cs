@@ -65,18 +65,24 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>He has time to let go when the price is no longer worth it.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none, and whoever wants it presses again.</summary>
     [Fact]
-    public void HeldPriceStumblesOnceAndSellsUntilTheCoinsAreSpent()
+    public void HeldPriceSellsWhatBringsCoinsAndOnlyAfterAnotherPressTheRest()
     {
         Open(GoldMine);
         Player.Coins = 5000;
-        var (price, unit) = (BestRow.Button, BestRow.Offer!);
-        var sales = new List<(double Time, bool IsGreen)>();
-        TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => sales.Add((game.Host.Clock.Time, price.Shines)));
-        game.Hold(price, 6);
-        var stumble = sales.FindIndex(static sale => !sale.IsGreen);
-        Assert.InRange(sales[stumble].Time - sales[stumble - 1].Time, 0.8, 1.5);
+        var (row, unit, income) = (BestRow, BestRow.Offer!, game.Get<SoftCurrencyIncomeModel>());
+        var (level, before) = (unit.Level, income.TotalPerMinute);
+        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
+        game.Play(1, 0.02);
+        Assert.False(row.Button.Shines);
+        Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), row.Texts());
+        game.Play(3, 0.02);
+        Assert.Equal(level + 1, unit.Level);
+        game.Host.Input.TouchUp(0);
+        game.Play(0.1);
+
+        game.Hold(row.Button, 6);
         Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
     }
 

@@ -14,11 +14,12 @@ public static class SiteJoy
     /// <summary>Until the last stars have gone out.</summary>
     private const double SecondsOfStars = 1.2;
 
-    public static IEnumerator<Wait> Spread()
+    /// <param name="part">Of the canvas, where the player sees the site; by default all of it.</param>
+    public static IEnumerator<Wait> Spread(Area? part = null)
     {
         var clock = Host.Current.Clock;
         var begin = clock.Time;
-        var things = ListSeen();
+        var things = ListSeen(part ?? FreeCanvas.Whole);
         var stars = new SceneObject("Joy");
         Host.Current.Scene.Add(stars);
 
@@ -61,14 +62,14 @@ public static class SiteJoy
         return true;
     }
 
-    private static List<IImproved> ListSeen() => Camera.Main is not { } camera
+    private static List<IImproved> ListSeen(Area part) => Camera.Main is not { } camera
         ? []
         :
         [
             .. from thing in Host.Current.Scene.ListOf<IImproved>().Running()
                let place = Host.Current.Canvas.FromWorld(thing.Top, camera)
-               where FreeCanvas.Whole.Covers(place)
-               orderby place.LengthSquared()
+               where part.Covers(place)
+               orderby Vector2.DistanceSquared(place, part.Centre)
                select thing,
         ];
 }

@@ -227,7 +227,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
         if (level > levelBefore)
         {
-            Host.Current.Routines.Start(SiteJoy.Spread());
+            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
             Sounds.NewMine.Play(SceneObject);
             HudService.GetElement("news", Top)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", level + 1));
             RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);

@@ -63,6 +63,9 @@ internal sealed class BuildingTabs
         }
     }
 
+    /// <summary>Calls the player to the one that is marked.</summary>
+    public void PointOut() => Array.Find(tabs, static tab => tab.IsAdvised)?.PointOut();
+
     private TabToggleResizeable CreateTab(int index)
     {
         var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth), Note = flows[index].Chip };

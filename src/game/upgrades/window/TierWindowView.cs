@@ -1,5 +1,6 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -22,6 +23,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private const int CallsToGoal = 3;
 
     private const double SecondsToLeave = 0.3;
+
+    /// <summary>He has seen what he got by then.</summary>
+    private const double SecondsUntilNextGoal = 0.6;
 
     private readonly WindowFrame frame;
     private readonly BuildingTabs tabs;
@@ -60,6 +64,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     [Inject] public ListPlaces ListPlaces { get; set; } = null!;
     [Inject] public ITutorialService Tutorials { get; set; } = null!;
     [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     /// <summary>Whether the player can buy the next tier here.</summary>
     public bool OffersNextTier => head.SellsNextTier;
@@ -138,6 +144,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
+        Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
         wanted = GivenOptions?.Wanted;
         TurnToBuilding();
     }
@@ -177,6 +184,30 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         else if (Advice.Best?.Building.Group == Group)
         {
             head.PointOut();
+        }
+    }
+
+    /// <summary>
+    /// A row has given what it had, and what bears the arrow now calls the player. If it was the last row of a building, he sees all of that
+    /// rejoice.
+    /// </summary>
+    private IEnumerator<Wait> LeadOn()
+    {
+        yield return Wait.Seconds(SecondsUntilNextGoal);
+
+        if (list.IsSoldOut)
+        {
+            head.Celebrate();
+            Host.Current.Scene.First<BuildingSight>()?.Show();
+            yield return Wait.Seconds(BuildingSight.SecondsToGo);
+            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
+        }
+
+        // A lesson points at things itself.
+        if (!Tutorials.IsRunning)
+        {
+            list.Advised?.PointOut();
+            tabs.PointOut();
         }
     }
 

@@ -50,6 +50,9 @@ internal sealed class UpgradeList : RowList
         }
     }
 
+    /// <summary>Whether nothing is left to buy here, at least until the next tier.</summary>
+    public bool IsSoldOut => Rows.All(static row => row.Offer == null);
+
     /// <summary>How far the player has moved it. Rows that come below don't change that.</summary>
     public float Place
     {

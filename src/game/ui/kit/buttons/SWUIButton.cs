@@ -70,15 +70,6 @@ public sealed partial class SWUIButton : Button
     /// <summary>Whoever holds it has to press again before it goes on.</summary>
     public void LetGo() => holder?.LetGo();
 
-    /// <summary>While it is held, it clicks only after some seconds again, and calmly at first.</summary>
-    public void Rest(double seconds)
-    {
-        if (holder is { } pointer)
-        {
-            repeater?.RestartHoldProcessingCoroutine(pointer, seconds);
-        }
-    }
-
     /// <summary>It does something else from now on. Taps that follow in haste were meant for what it did before, and do nothing.</summary>
     public void ChangeMeaning() => deafUntil = Host.Current.Clock.RealTime + SecondsOfHaste;
 

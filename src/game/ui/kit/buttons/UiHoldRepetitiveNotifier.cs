@@ -13,7 +13,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
-    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer, Configs.StartFromSecond);
+    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer);
 
     public void PointerUp(Pointer pointer) => StopRoutines();
 
@@ -21,14 +21,6 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     public void Drag(Pointer pointer)
     {
-    }
-
-    /// <param name="pointer">What holds it.</param>
-    /// <param name="pause">Seconds until the first click.</param>
-    public void RestartHoldProcessingCoroutine(Pointer pointer, double pause)
-    {
-        StopRoutines();
-        StartRoutine(HoldingProcessing(pointer, pause));
     }
 
     protected override void Wake()
@@ -43,7 +35,13 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     protected override void SwitchedOff() => StopRoutines();
 
-    private IEnumerator<Wait> HoldingProcessing(Pointer pointer, double firstPause)
+    private void RestartHoldProcessingCoroutine(Pointer pointer)
+    {
+        StopRoutines();
+        StartRoutine(HoldingProcessing(pointer));
+    }
+
+    private IEnumerator<Wait> HoldingProcessing(Pointer pointer)
     {
         var clock = Host.Current.Clock;
         var pressed = clock.Time;
@@ -59,7 +57,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
                 yield break;
             }
 
-            var pause = latest == pressed ? firstPause : Configs.DelayAt(latest - pressed);
+            var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(latest - pressed);
 
             if (clock.Time > latest + pause)
             {

@@ -32,6 +32,9 @@ public sealed class UiLinearShine : Component, IUpdate
     /// <summary>A picture that is there only while it shines.</summary>
     public Graphic? TargetImage { get; init; }
 
+    /// <summary>Whether the light sweeps over it only once, since something has happened to it.</summary>
+    public bool IsSingle { get; init; }
+
     /// <summary>Begins the shine anew, or ends it.</summary>
     public bool Play
     {
@@ -56,6 +59,11 @@ public sealed class UiLinearShine : Component, IUpdate
 
             // It comes and goes softly, for the edges of its element are round.
             light.Alpha = MathF.Sin(share * MathF.PI);
+
+            if (IsSingle && share == 1)
+            {
+                Play = false;
+            }
         }
     }
 

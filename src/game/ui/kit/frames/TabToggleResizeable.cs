@@ -7,6 +7,8 @@ namespace Shaftwell.Ui;
 public sealed class TabToggleResizeable : Graphic
 {
     private const double GrowTime = 0.2;
+    private const float CallScale = 1.35f;
+    private const double CallDuration = 0.16;
 
     private static readonly TabLook Chosen = new(true);
     private static readonly TabLook Waiting = new(false);
@@ -123,6 +125,9 @@ public sealed class TabToggleResizeable : Graphic
         get => advice.Active;
         set => advice.Active = value;
     }
+
+    /// <summary>Calls the player.</summary>
+    public void PointOut() => icon.Jump(CallScale, CallDuration).BackAndForth(4);
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>
     public void SetLockCallback(Action callback) => lockButton.Clicked.Add(callback);

@@ -1,30 +1,30 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// until it lets go or the coins are spent. Where the price turns from green to blue it stumbles, so that nobody spends his coins unawares.
+/// until it lets go or the coins are spent. Where the price turns from green to blue the run has its finale, and whoever wants more presses again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    private const double SecondsToLetGo = 0.8;
-    private const float StumbleScale = 0.9f;
-    private const double StumbleSeconds = 0.12;
-
     /// <summary>Whether the finger that lies on the price has just bought a green one.</summary>
     private bool isOnARun;
+
+    /// <summary>What the site earned in a minute when the finger came down.</summary>
+    private double incomeBefore;
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     protected override void Wake()
     {
-        row.Button.Control.OnPointerDown.Add(_ => isOnARun = false);
+        row.Button.Control.OnPointerDown.Add(_ => (isOnARun, incomeBefore) = (false, Income.TotalPerMinute));
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -38,19 +38,19 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
+        if (isOnARun && !row.Button.Shines)
+        {
+            row.Button.Control.LetGo();
+            row.Crown(Income.TotalPerMinute - incomeBefore);
+            RowPeakSignal.Dispatch(unit);
+            return;
+        }
+
         if (Player.Coins < unit.UpgradeCost)
         {
             row.Button.Refuse();
             row.Button.Control.LetGo();
             Counters.CoinsLacked.Raise();
-            return;
-        }
-
-        if (isOnARun && !row.Button.Shines)
-        {
-            isOnARun = false;
-            row.Button.Control.Rest(SecondsToLetGo);
-            row.Button.Jump(StumbleScale, StumbleSeconds).BackAndForth(4);
             return;
         }
 
@@ -62,6 +62,11 @@ internal sealed class RowSale(UpgradeRow row) : View
         {
             OnUpgradeBought();
             row.Celebrate(joy, unit.Level, isNew);
+
+            if (row.State == RowState.Complete)
+            {
+                RowPeakSignal.Dispatch(unit);
+            }
         }
     }
 

@@ -37,6 +37,7 @@ public sealed class UpgradeRow : Card
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
     private Sparks? sparks;
+    private RowFinale? finale;
 
     public UpgradeRow()
     {
@@ -206,11 +207,11 @@ public sealed class UpgradeRow : Card
     /// Answers a purchase, once it is paid. There are the more stars the more coins it brings, and for what is special.
     /// </summary>
     /// <param name="joy">How much joy the coins deserve that it brings; none if it brings none.</param>
-    /// <param name="reached">The level that he has bought. Every tenth is a little feast, and so is the last one.</param>
+    /// <param name="reached">The level that he has bought. Every tenth is a little feast, and nothing is greater than the last one.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
     public void Celebrate(Feast? joy, int reached, bool isNew)
     {
-        var isSpecial = isNew || reached % RoundLevels == 0 || State == RowState.Complete;
+        var isSpecial = isNew || reached % RoundLevels == 0;
         var feast = new[] { joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
 
         // It gives way below the finger: were it larger, it would cover the level.
@@ -219,12 +220,31 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        ThrowStars(feast);
+        if (State == RowState.Complete)
+        {
+            Crown();
+        }
+        else
+        {
+            ThrowStars(feast);
 
-        // One sound for all of it.
-        feast.SoundOr(Sounds.Upgrade).Play();
+            // One sound for all of it.
+            feast.SoundOr(Sounds.Upgrade).Play();
+        }
+
         HapticFeedback.TriggerLightImpact();
         Sold.Raise();
+    }
+
+    /// <summary>Its greatest moment: the player has bought all that there was, or all that brought coins.</summary>
+    /// <param name="gain">How many more coins a minute that has brought, if it is to be told.</param>
+    public void Crown(double gain = 0)
+    {
+        finale ??= new RowFinale(this);
+        finale.Begin(gain);
+        icon.Jump(1.4f, 2 * JumpDuration);
+        ThrowStars(Feast.Huge);
+        (gain > 0 ? Sounds.CoinRain : Sounds.Claim).Play();
     }
 
     /// <summary>Calls the player who was sent here.</summary>
