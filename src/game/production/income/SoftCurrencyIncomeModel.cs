@@ -59,6 +59,18 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     /// <summary>How many coins a minute a building of a line lets through.</summary>
     public double MostOf(Building building) => Find(building.Line!.Group)?.MostOf(building) ?? 0;
 
+    /// <summary>Which building of its line lets more through with the next level of a unit; that may be another than the one that sells it.</summary>
+    public Building? FindWidenedBy(UnitModel unit)
+    {
+        if (Building.Of(unit.Group).Line is not { } line)
+        {
+            return null;
+        }
+
+        var next = ProductionLineModel.Of(line, new NextAbilities(environmentModel, unit));
+        return line.Chain.Where(building => next.MostOf(building) > MostOf(building)).MaxBy(building => next.MostOf(building) / MostOf(building));
+    }
+
     /// <summary>Whether a line would earn more if its lorries fetched more.</summary>
     public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
 

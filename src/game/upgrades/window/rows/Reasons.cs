@@ -11,10 +11,15 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
         ?? (income.Feasts.IsNoticed(purchase.Gain) ? new(AbilityText.OfIncome(purchase.Gain), Icons.Coin)
-            : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase)
+            : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindWidened(purchase)
             : null);
 
     private Reason? FindTier(Tip purchase) => advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
         ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
+        : null;
+
+    /// <summary>It helps only together with others. The tab of that building tells how much wider it has become.</summary>
+    private Reason? FindWidened(Tip purchase) => income.FindWidenedBy(purchase.Unit!) is { } building
+        ? new(building.Look.TabText, Icons.ArrowUp)
         : null;
 }
