@@ -45,7 +45,9 @@ public sealed class MiniMineLine : SceneObject
     private void AddPithead()
     {
         var chips = Clouds.GoldenChips();
-        var house = LineBuildings.Tiers(UpgradeGroups.MiniMine, ProdlineAssetPack.Pithead, Palette.Gold);
+        var wall = new MineWall(Palette.Gold, SiteLine.MiniMine.Edges);
+        var house = LineBuildings.Tiers(UpgradeGroups.MiniMine, ProdlineAssetPack.Pithead, Palette.Gold, wall);
+        Add(wall);
         house.Rejoiced.Add(() => chips.Burst(Chips));
         Add(Places.Pithead.Put(new TappedBuilding("Pithead", Sounds.MineTap, PitheadSize)
         {

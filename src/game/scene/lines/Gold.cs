@@ -68,6 +68,7 @@ public sealed partial class SiteLine
         Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],
         Ground = (SiteMap.Ground(Quarry.Gold.Middle), new Vector3(32, 0.1f, 32)),
         Pit = Quarry.Gold,
+        Edges = [Quarry.Gold.Edge(0.09f, 0.91f)],
         MinePlate = Places.OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f)),
         // It hides none of the road around it.
         RefineryPlate = new Vector3(-49, 0, -41.3f),

@@ -47,6 +47,16 @@ public sealed partial class SiteLine
         Plots = [Places.HighHopper],
         Roads = [HaulRoads.MineTrolley],
         OverMine = new Vector3(-9.8f, 2, -62),
+
+        // At the brink of the hill, but not before its house and its ore.
+        Edges =
+        [
+            [
+                new(4.3f, 7.4f, -66.3f), new(4.5f, 7.4f, -72.1f), new(5.3f, 7.4f, -79), new(4.3f, 7.4f, -85.8f), new(3.8f, 7.4f, -91.2f),
+                new(1.2f, 7.4f, -94.1f), new(-0.5f, 7.4f, -96.2f), new(-7.4f, 7.4f, -96.1f), new(-10.3f, 7.4f, -94.4f),
+                new(-11.6f, 7.4f, -90.3f), new(-12.9f, 7.4f, -85.1f), new(-12.7f, 7.4f, -72.3f), new(-11.7f, 7.4f, -66.7f),
+            ],
+        ],
         Lock = new(-4.8f, -46.4f, 0, 1.45f),
         Board = new(1.4f, -49.6f, -8, 1.15f),
         Miners = new(4.6f, -51.2f),

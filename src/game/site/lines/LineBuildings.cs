@@ -24,10 +24,12 @@ internal sealed class LineBuildings : SceneObject
     {
         var site = SiteLine.Of(store.Line);
         var models = ProdlineAssetPack.Of(store.Line);
-        Tower = CreateTower(store.Line, models);
+        var wall = new MineWall(site.Palette, site.Edges);
+        Tower = CreateTower(store.Line, models, wall);
         Refinery = CreateRefinery(store.Line, models);
         Refinery.Add(store);
         Refinery.Add(AdditionalCoinsWithProbability.Of(store));
+        Add(wall);
         Add(site.Tower!.Put(Tower));
         Add(site.Refinery!.Put(Refinery));
         Add(site.Warehouse!.Put(CreateWarehouse(store.Line, models)));
@@ -56,8 +58,9 @@ internal sealed class LineBuildings : SceneObject
         return trough;
     }
 
-    public static VisualUpgradeByTiers Tiers(UpgradeGroups group, BuildingAssetsPack models, Palette palette) =>
-        new() { Group = group, AssetsPack = models, Palette = palette };
+    public static VisualUpgradeByTiers Tiers(
+        UpgradeGroups group, BuildingAssetsPack models, Palette palette, MineWall? wall = null) =>
+        new() { Group = group, AssetsPack = models, Palette = palette, Wall = wall };
 
     /// <param name="name">Finds it on the site.</param>
     /// <param name="sound">Answers a tap.</param>
@@ -79,8 +82,8 @@ internal sealed class LineBuildings : SceneObject
             new UpgradeColliderNotifier { UpgradeGroup = building.Group },
         };
 
-    private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models) =>
-        Create("Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette), MineRiches.Pieces);
+    private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models, MineWall wall) => Create(
+        "Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette, wall), MineRiches.Pieces);
 
     /// <summary>What the gold line gathers stands beside its furnace, where the player looks while he buys.</summary>
     private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models) => Create(

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Player;
+using Shaftwell.Production;
+using Shaftwell.Scene;
+
+namespace GameTests.Scene;
+
+public sealed class MineWallTests
+{
+    /// <summary>From the middle of a road to the outside of the wheels of the widest vehicle.</summary>
+    private const float HalfVehicle = 2;
+
+    [Fact]
+    public void EachTierOfAMineBuildsAnotherWallUntilTheNextRankAndNobodyDrivesThroughIt()
+    {
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 1e12 });
+        game.Play(8);
+        var walls = game.Host.Scene.All<MineWall>();
+        Assert.Equal(SiteLine.All.Count, walls.Count());
+        Assert.All(walls, static wall => Assert.Empty(wall.Children));
+
+        for (var tier = 2; tier <= Building.Tiers; tier++)
+        {
+            var before = walls.SelectMany(static wall => wall.Children).ToHashSet();
+            Assert.All(SiteLine.All, site => game.Get<TiersModel>().UpgradeTierLevel(site.Mine.Group));
+            game.Play(6);
+            Assert.All(walls, wall =>
+            {
+                Assert.NotEmpty(wall.Children);
+                Assert.All(wall.Children, piece => Assert.True(piece.Scale.Y == 1 && !before.Contains(piece)));
+            });
+        }
+
+        foreach (var spot in walls.SelectMany(static wall => wall.Children).Where(static piece => piece.Position.Y == 0))
+        {
+            var onMap = spot.WorldPosition - SiteMap.Origin;
+            Assert.DoesNotContain(
+                HaulRoads.All,
+                road => road.Roadway != Roadway.Air && road.DistanceTo(new Vector2(onMap.X, onMap.Z)) < HalfVehicle);
+        }
+
+        game.BeginNextRank();
+        game.Play(2);
+        Assert.All(walls, static wall => Assert.Empty(wall.Children));
+    }
+}
