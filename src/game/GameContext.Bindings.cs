@@ -172,6 +172,7 @@ public sealed partial class GameContext
         Injector.Bind<ListPlaces>();
         Injector.Bind<MissionReasons>();
         Injector.Bind<ImprovedThings>();
+        Injector.Bind<ManagerGreeting>();
         Injector.Bind<BuildingDoor>();
 
         // shop

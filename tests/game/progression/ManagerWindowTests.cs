@@ -67,6 +67,28 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Equal(0, windows.GetOpenWindowsCount(WindowLayers.All));
     }
 
+    /// <summary>Until the player has a window for his managers.</summary>
+    [Fact]
+    public void FirstManagerSaysWhatHeBringsWhenHeIsTapped()
+    {
+        using var early = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
+        early.Play(8);
+        var helper = early.Get<IStaffCollectionModel>().StaffList.Find(static person => person.Skill.Specialization == UpgradeTypes.ExchangeCoinsTrading)!;
+        var income = early.Get<SoftCurrencyIncomeModel>();
+        var before = income.TotalPerMinute;
+        early.Get<IMiningRewardService>().AddReward(
+            new ManagerCardsReward(1, helper.Rarity) { Manager = helper }, resolve: false, showSfx: false);
+        early.Play(1);
+        Assert.True(income.TotalPerMinute > before);
+        early.Get<ShowBuildingSignal>().Dispatch(helper.Skill.Occupation);
+        early.Play(1);
+        early.Tap(early.Host.Scene.All<ManagerPlace>().First());
+        early.Play(0.5);
+        var words = early.Host.Scene.All<HUDGainView>().Select(static view => view.SceneObject.Texts().Single());
+        Assert.Contains(words, text => text.EndsWith($" {AbilityText.OfIncome(income.TotalPerMinute - before)}"));
+        Assert.False(early.IsOpen<StaffCollectionView>());
+    }
+
     [Fact]
     public void PlayerTrainsHisManagerAndSendsHimHome()
     {

@@ -89,7 +89,12 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
                 manager.Skill.Specialization,
                 manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true)));
 
-    /// <summary>The same for a mine that is for sale. It comes with a first vehicle of each kind.</summary>
+    /// <summary>How many coins of a minute there are only because a manager works.</summary>
+    public double ShareOf(PersonModel manager) => StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
+        ? 0
+        : -GainWith(new SkilledAbilities(environmentModel, manager.Skill.Specialization, 1 / manager.GetCurrentSkillEffect(true)));
+
+    /// <summary>How many more coins a minute a mine brings that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
 
     /// <summary>The goods that a line sells in a minute.</summary>

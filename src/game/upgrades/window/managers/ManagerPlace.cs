@@ -6,7 +6,6 @@ namespace Shaftwell.Upgrades;
 public sealed class ManagerPlace : Row
 {
     private const float PlaceHeight = 92;
-    private const double SecondsToRead = 2.5;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
     private readonly Label name = new() { Style = Letters.Name with { Size = 30, LineHeight = 1.1f }, Align = Placing.Start };
@@ -24,14 +23,14 @@ public sealed class ManagerPlace : Row
 
     private readonly Row ability = new() { Spacing = 8 };
 
-    /// <summary>Until the player has a window for his managers, whoever is tapped greets him and says when that comes.</summary>
-    private readonly Button greeting;
+    /// <summary>What he brings. There is room for that, too.</summary>
+    private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Income with { Size = 38 }, Height = 54, Active = false };
 
-    private readonly Label greetingText = new() { Style = Letters.Value with { Size = 32 }, Align = Placing.Start, Active = false };
+    private readonly Button face;
 
     public ManagerPlace()
     {
-        greeting = new Button(Greet);
+        face = new Button(Greet);
         ability.Add(skill);
         ability.Add(effect);
         ability.Add(work);
@@ -43,15 +42,19 @@ public sealed class ManagerPlace : Row
         taken.Add(portrait);
         taken.Add(new Column
         {
-            Share = 1, Content = { name, ability, greetingText },
+            Share = 1, Content = { name, ability },
         });
-        taken.Add(greeting);
+        taken.Add(income);
+        taken.Add(face);
         Add(free);
         Add(taken);
         Refresh();
     }
 
     public SWUIButton Button { get; } = new();
+
+    /// <summary>Until the player has a window for his managers, whoever is tapped shows what he does.</summary>
+    public Event Greeted { get; } = new();
 
     public string FreeText
     {
@@ -107,21 +110,21 @@ public sealed class ManagerPlace : Row
         set => effect.Text = value;
     }
 
-    /// <summary>What he says in place of what he does.</summary>
-    public string Greeting
+    /// <summary>The coins of a minute that there are with him only.</summary>
+    public string Income
     {
-        set => greetingText.Text = value;
+        set
+        {
+            income.Text = value;
+            income.Active = value.Length > 0;
+        }
     }
 
     private void Greet()
     {
         portrait.Jump(1.25f, 0.12);
-        ShowGreeting(true);
-        greetingText.StopAnimations();
-        greetingText.Sequence().Wait(SecondsToRead).Then(() => ShowGreeting(false));
+        Greeted.Raise();
     }
-
-    private void ShowGreeting(bool isSeen) => (greetingText.Active, ability.Active) = (isSeen, !isSeen);
 
     private void Refresh()
     {
@@ -133,7 +136,7 @@ public sealed class ManagerPlace : Row
         taken.Box = IsOpen ? Boxes.Card : null;
 
         // Unless it is off, it takes the taps that are meant for the whole place.
-        greeting.Enabled = !IsOpen;
+        face.Enabled = !IsOpen;
         Active = Who != null || IsOpen;
         Button.IsUsable = IsOpen;
     }

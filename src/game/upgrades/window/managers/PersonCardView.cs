@@ -8,31 +8,42 @@ namespace Shaftwell.Upgrades;
 /// <summary>Shows who works in a place of a building, and leads to the managers.</summary>
 public sealed class PersonCardView(ManagerPlace place) : View
 {
+    private PersonModel? model;
+
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public ManagerGreeting Greeting { get; set; } = null!;
 
     public void SetModel(PersonModel person)
     {
+        model = person;
         place.Tone = person.GetRarity().Tone;
         place.PersonName = Localization.GetTranslation("ManagerName/" + person.Name);
         place.Skill = person.Skill.GetSkillIcon();
         place.Work = Localization.GetTranslation("ManagerSkills/" + person.Skill.Description);
         place.Effect = person.DescribeEffect(person.GetCurrentSkillEffect(false));
         place.Who = person.GetPortrait();
+        TellIncome();
     }
 
     /// <summary>Opens the place as soon as the player's rank allows.</summary>
     public void CheckStaffButton(int level) => place.IsOpen = level >= ManagersUpgradeService.FirstRank;
 
-    public void Clear() => place.Who = null;
+    public void Clear() => (place.Who, model) = (null, null);
 
     protected override void Start()
     {
         place.FreeText = Localization.GetTranslation("manager_place_free");
-        place.Greeting = Localization.GetTranslation("reach_x_rank", ManagersUpgradeService.FirstRank);
+        place.Greeted.Add(() => Greeting.Begin(model!));
+        Follow(Income.Update, _ => TellIncome());
         place.Button.Clicked.Add(OnClick);
     }
+
+    /// <summary>Later three of them share the room, and the player reads that in their own window.</summary>
+    private void TellIncome() =>
+        place.Income = model == null || place.IsOpen ? "" : AbilityText.OfIncome(Income.ShareOf(model));
 
     /// <summary>When he has looked at his managers, he is back at the building for which he wanted one.</summary>
     private void OnClick()

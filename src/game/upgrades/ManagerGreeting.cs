@@ -1,0 +1,35 @@
+using Shaftwell.Production;
+using Shaftwell.Rewards;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>Shows on the site what a manager does for it: whatever he helps leaps, and over it he says how much more that is with him.</summary>
+public sealed class ManagerGreeting(EnvironmentModel units, SoftCurrencyIncomeModel income, ImprovedThings things)
+{
+    private HUDGainView? words;
+
+    public void Begin(PersonModel manager)
+    {
+        if (!units.TryGetUnitModel(StaffEffects.FirstUnitOf(manager.Skill.Specialization), out var unit) || things.Find(unit) is not [var thing, ..])
+        {
+            return;
+        }
+
+        // He says it once, however often he is tapped.
+        words?.SceneObject.Destroy();
+        thing.Rejoice(Feast.Large);
+        Demonstration.Begin(thing, unit);
+
+        var help = unit.Ability - (unit.Ability / manager.GetCurrentSkillEffect(true));
+
+        words = things.TellGain(thing, unit, help) as HUDGainView;
+
+        if (words != null)
+        {
+            var coins = AbilityText.OfIncome(income.ShareOf(manager));
+            words.Speaker = new Portrait { Who = manager.GetPortrait(), Tone = manager.GetRarity().Tone };
+            words.SetText($"{Localization.GetTranslation("ManagerName/" + manager.Name)} {(coins.Length > 0 ? coins : AbilityText.OfGain(unit, help))}");
+        }
+    }
+}
