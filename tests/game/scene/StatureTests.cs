@@ -76,7 +76,7 @@ public sealed class StatureTests
 
     /// <summary>What no longer grows changes its colours.</summary>
     [Fact]
-    public void LastLevelsOfWhatLorriesNeedAreSeenAsWellAsTheFirst()
+    public void LastLevelsAreSeenAsWellAsTheFirst()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
         game.Play(8);
@@ -85,6 +85,7 @@ public sealed class StatureTests
             (UpgradeTypes.GoldMine_Exchange_UnloadingManagement, game.Host.Scene.All<Exchange>().Single()),
             (UpgradeTypes.GoldMine_Exchange_LoadingOptimization, game.Host.Scene.All<Exchange>().Single()),
             (UpgradeTypes.ExchangeLorriesMoveSpeed, game.Host.Scene.All<Lorry>().First()),
+            (UpgradeTypes.GoldMineGoldOre, game.Host.Scene.All<Smelter>().Single()),
         ];
 
         foreach (var (type, thing) in bought)

@@ -20,9 +20,11 @@ public sealed class ProdlineAssetPack
         var palette = Palette = SiteLine.Of(line).Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
 
-        // One sees how well it works, and what it sells besides. The gold line has a furnace that shows the first.
+        // One sees how well it works, and what it sells besides. The gold line has a furnace that shows the first, and where dumpers tip
+        // their ore into a hopper, that shows how fast they do.
         UpgradeTypes[] work = line == Line.Gold ? [] : [line.Refinery.Speed, line.Refinery.OrePerProduct];
-        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit([.. work, line.Refinery.Leftovers]) });
+        UpgradeTypes[] unloading = line.OreVehicles.Vehicle == VehicleType.Dumper ? [] : [line.Refinery.Unloading];
+        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit([.. work, .. unloading, line.Refinery.Leftovers]) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
         {

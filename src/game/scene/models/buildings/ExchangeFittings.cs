@@ -4,11 +4,12 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What an exchange gets with all that is bought there: two towers, and beside its door money that nobody has time to put away. Each purchase
-/// lays another coin on both sides, so large that the player can count them. The towers follow, storey by storey.
+/// lays another coin on both sides, so large that the player can count them, and puts a floor under the towers.
 /// </summary>
 internal static class ExchangeFittings
 {
-    private const int MostStoreys = 5;
+    private static readonly Rings Floors = new(Most: 5, Height: 2);
+
     private const int MostCoins = 48;
     private const int CoinsInPile = 12;
 
@@ -31,10 +32,9 @@ internal static class ExchangeFittings
     private static Extra Make<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look, Vector3 place, Vector3 room) =>
         new(1, int.MaxValue, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true) { Room = room };
 
-    /// <summary>The first storeys come soon.</summary>
-    private static void DrawTower(MeshBuilder tower, Ink ink, int purchases) => tower
-        .Floors(Math.Min(1 + (int)MathF.Sqrt(purchases), MostStoreys), 3.4f, ink, height: 1.9f)
-        .Dome(1.7f, 1.7f, Paint.White);
+    private static void DrawTower(MeshBuilder tower, Ink ink, int purchases) => Floors
+        .Pile(tower, purchases, ink, static (floor, wall) => floor.Floor(3.4f, Floors.Height, wall))
+        .Dome(1.8f, 1.7f, Paint.Gold);
 
     /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>
     private static void DrawCoins(MeshBuilder front, Palette palette, int purchases)

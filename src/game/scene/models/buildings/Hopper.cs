@@ -6,6 +6,8 @@ public sealed class Hopper : Structure
     /// <summary>Over which a vehicle tips.</summary>
     public const float Height = 4;
 
+    private static readonly Rings ChimneyRings = new(Most: 4, Height: 1.5f);
+
     /// <param name="palette">The production line.</param>
     /// <param name="isHigh">Whether it stands as high as the mine railway.</param>
     public Hopper(Palette palette, bool isHigh = false)
@@ -13,16 +15,14 @@ public sealed class Hopper : Structure
     {
         var size = Measure(isHigh);
         var side = (size.X / 2) + 1.05f;
-        var engine = Equipment.Chimneys(2, palette, new Vector3(side, 0, 0), 1.4f);
-        engine.Yaw = 90;
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
-        Add(new Extra(1, 3, Extra.Storeys(DrawLargeFunnel, () => (palette.OfRank, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
-        {
-            Room = new Vector3(0, 0.5f, 0),
-        });
-        Add(engine);
+        AddExtra(DrawLargeFunnel, new Vector3(0, size.Y - 0.2f, 0));
+        AddExtra(DrawChimney, new Vector3(side, 0, 0));
         Add(Equipment.GoldFlag(new Vector3(side, 0, -1.7f), 5));
+
+        void AddExtra(Action<MeshBuilder, (Palette, bool), int> draw, Vector3 place) =>
+            Add(new Extra(1, int.MaxValue, Extra.Storeys(draw, () => (palette.OfRank, isHigh)), place) { Room = new Vector3(0, 0.5f, 0) });
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 0.6f, 2.4f);
@@ -36,18 +36,17 @@ public sealed class Hopper : Structure
         DrawOre(mesh.At(0, size.Y + 0.8f, 0), key);
     }
 
-    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int storeys)
+    /// <summary>Each is of another colour than the one before.</summary>
+    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int purchases)
     {
-        var (size, height) = (Measure(key.IsHigh), 1.1f + (storeys * 0.2f));
-        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, key.Palette.Warm);
-
-        for (var i = 1; i < storeys; i++)
-        {
-            mesh.At(0, i * 0.4f, 0).Box(size.X + 0.35f, 0.25f, size.Z + 0.35f, i == 1 ? key.Palette.Cool : Paint.White, 0.08f);
-        }
-
+        const float height = 1.5f;
+        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), Measure(key.IsHigh), purchases % 2 == 0 ? key.Palette.Cool : key.Palette.Warm);
         mesh.At(0, height, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
     }
+
+    /// <summary>Of the engine that empties it.</summary>
+    private static void DrawChimney(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int purchases) =>
+        ChimneyRings.Chimney(mesh, purchases, key.Palette.Noble, 0.95f);
 
     private static void DrawFunnel(MeshBuilder mesh, Vector3 size, Ink ink) =>
         mesh.Box(size.X - 0.6f, 1.1f, size.Z - 0.4f, ink, 0.15f, topWidth: 1.35f, topDepth: 1.35f);

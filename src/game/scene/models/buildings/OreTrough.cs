@@ -4,14 +4,12 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// Cells in which the ore of a mine or a refinery lies. One is open at first. Each extension opens another one, as long as there are any,
-/// and puts a board of another colour on their walls.
+/// and makes their walls higher by a board.
 /// </summary>
 public sealed class OreTrough : SceneObject
 {
     private const float CellWidth = 4;
     private const int Cells = 3;
-    private const int MostBoards = 9;
-    private const float BoardHeight = 0.32f;
 
     /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
     private const float LeastFill = 0.25f;
@@ -26,11 +24,13 @@ public sealed class OreTrough : SceneObject
 
     private const double SecondsOfWalls = 0.7;
 
-    /// <summary>How much higher a heap is with each board.</summary>
-    private const float GrowthOfHeap = 0.05f;
+    /// <summary>How much higher a heap is where the walls are higher by 1.</summary>
+    private const float GrowthOfHeap = 0.15f;
 
     private const int RainingRocks = 40;
     private const float HeightOfRain = 9;
+
+    private static readonly Rings Boards = new(Most: 3, Height: 1.1f);
 
     private static readonly Vector3 HeapSize = new(1.4f, 1.8f, 1.7f);
 
@@ -93,9 +93,7 @@ public sealed class OreTrough : SceneObject
     private int OpenCells => Math.Min(Math.Max(Extensions, LoadedCell) + 1, Cells);
 
     /// <summary>Higher with the walls, but ore lies in no towers.</summary>
-    private Vector3 PresentHeapSize => HeapSize * new Vector3(1, 1 + (Boards * GrowthOfHeap), 1);
-
-    private int Boards => Math.Min(Extensions, MostBoards);
+    private Vector3 PresentHeapSize => HeapSize * new Vector3(1, 1 + (Boards.HeightOf(Extensions) * GrowthOfHeap), 1);
 
     /// <summary>The middle of a cell, seen from the middle of the trough.</summary>
     public static Vector3 Cell(int index) => new((index - ((Cells - 1) / 2f)) * CellWidth, 0.1f, 0);
@@ -112,16 +110,16 @@ public sealed class OreTrough : SceneObject
         }
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int OpenCells, int Boards) look)
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int OpenCells, int Extensions) look)
     {
         var palette = look.Palette;
         mesh.Slab(Outlines.Round((CellWidth * Cells) + 1, 5, 0.5f, 2), 0, 0.22f, palette.Plinth, rim: 0.08f);
-        DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), look.Boards);
+        DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), look.Extensions);
 
         foreach (var wall in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth))
         {
-            DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), look.Boards);
-            wall.At(0, 0, -2).Box(0.9f, 1.7f + (look.Boards * BoardHeight), 0.9f, Paint.DarkWood);
+            DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), look.Extensions);
+            wall.At(0, 0, -2).Box(0.9f, 1.7f + Boards.HeightOf(look.Extensions), 0.9f, Paint.DarkWood);
         }
 
         for (var i = look.OpenCells; i < Cells; i++)
@@ -130,16 +128,10 @@ public sealed class OreTrough : SceneObject
         }
     }
 
-    private static void DrawWall(MeshBuilder mesh, Palette palette, Vector3 size, int boards)
+    private static void DrawWall(MeshBuilder mesh, Palette palette, Vector3 size, int extensions)
     {
-        Ink[] inks = [palette.Bright, Paint.White, palette.Noble, palette.Warm, palette.Cool];
         mesh.Box(size.X, size.Y, size.Z, Paint.Wood, 0.14f);
-
-        for (var i = 0; i < boards; i++)
-        {
-            var ink = i == MostBoards - 1 ? Paint.Gold : inks[i % inks.Length];
-            mesh.At(0, size.Y + (i * BoardHeight), 0).Box(size.X, BoardHeight, size.Z, ink, 0.06f);
-        }
+        Boards.Pile(mesh.At(0, size.Y, 0), extensions, palette.Noble, (board, ink) => board.Box(size.X, Boards.Height, size.Z, ink, 0.06f));
     }
 
     /// <summary>Nothing lies there yet.</summary>
@@ -153,7 +145,7 @@ public sealed class OreTrough : SceneObject
 
     private void Refresh()
     {
-        walls.Mesh = SharedMesh.Of(Draw, (palette, OpenCells, Boards));
+        walls.Mesh = SharedMesh.Of(Draw, (palette, OpenCells, Extensions));
 
         foreach (var heap in heaps)
         {

@@ -40,8 +40,10 @@ internal static class Works
 
     /// <summary>A tower that lifts something into sight.</summary>
     /// <returns>Its roof.</returns>
-    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall, float height = 1.6f)
+    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall)
     {
+        const float height = 1.6f;
+
         if (count == 0)
         {
             return mesh;
@@ -57,6 +59,13 @@ internal static class Works
         var roof = mesh.At(0, count * height, 0);
         roof.Box(width + 0.5f, 0.4f, width + 0.5f, Paint.White, 0.1f);
         return roof.At(0, 0.4f, 0);
+    }
+
+    /// <summary>A single one, with its window.</summary>
+    public static void Floor(this MeshBuilder mesh, float width, float height, Ink wall)
+    {
+        mesh.Box(width, height, width, wall, 0.14f);
+        mesh.At(0, height * 0.25f, width / 2).Window(width * 0.5f, height / 2);
     }
 
     public static void Ladder(this MeshBuilder mesh, float height, Ink? ink = null)
