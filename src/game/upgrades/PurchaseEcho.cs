@@ -49,7 +49,7 @@ public sealed class PurchaseEcho : StartedView
             }
         });
         Follow(Income.UpdateIncome, _ => Answer());
-        Follow(RowPeakSignal, unit => StartRoutine(LeapHighest(unit)));
+        Follow(RowPeakSignal, LeapHighest);
     }
 
     /// <summary>The income follows at the end of the frame, and the figure only when the sum has reached it.</summary>
@@ -110,10 +110,8 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The last leap is the greatest, whatever it brings.</summary>
-    private IEnumerator<Wait> LeapHighest(UnitModel unit)
+    private void LeapHighest(UnitModel unit)
     {
-        // What he has bought in this frame has its own answer.
-        yield return Wait.NextFrame;
         latest = (unit, Feast.Huge, Host.Current.Clock.Time);
 
         if (Things.Find(unit) is [var first, ..] things)

@@ -55,7 +55,7 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(4, leaps);
     }
 
-    /// <summary>The last level of a trifle is no greater feast than what nearly doubles the income.</summary>
+    /// <summary>A trifle is no such feast as what nearly doubles the income.</summary>
     [Fact]
     public void JoyFollowsTheCoinsThatAPurchaseBrings()
     {
@@ -77,6 +77,32 @@ public sealed class PurchaseEchoTests : IDisposable
         begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         begun.Play(0.1);
         Assert.Equal(Feast.Huge, witness.Feasts[^1]);
+    }
+
+    /// <summary>With it a row is full, and here also its building.</summary>
+    [Fact]
+    public void LastLevelIsTheGreatestMomentWhateverItBrings()
+    {
+        using var begun = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
+        begun.Play(8);
+        var witness = new Witness();
+        begun.Host.Scene.Add(new SceneObject("Witness") { witness }.At(new Vector3(1000)));
+        begun.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true)
+            .FindAll(static unit => unit.Type != UpgradeTypes.ExchangeLorriesMoveSpeed)
+            .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
+        begun.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
+        begun.Play(2);
+
+        while (begun.Host.Scene.All<UpgradeRow>().FirstOrDefault(static row => row.Offer != null) is { } row)
+        {
+            Assert.DoesNotContain(Feast.Huge, witness.Feasts);
+            Assert.Single(begun.Host.Scene.All<Cheer>());
+            begun.Tap(row.Button);
+            begun.Play(2);
+        }
+
+        Assert.Equal(Feast.Huge, witness.Feasts[^1]);
+        Assert.True(begun.Host.Scene.All<Cheer>().Count() > 1);
     }
 
     /// <summary>What they can do more stands over one of them.</summary>

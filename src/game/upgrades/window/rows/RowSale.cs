@@ -41,8 +41,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         if (isOnARun && !row.Button.Shines)
         {
             row.Button.Control.LetGo();
-            row.Crown(Income.TotalPerMinute - incomeBefore);
-            RowPeakSignal.Dispatch(unit);
+            Crown(unit);
             return;
         }
 
@@ -65,9 +64,22 @@ internal sealed class RowSale(UpgradeRow row) : View
 
             if (row.State == RowState.Complete)
             {
-                RowPeakSignal.Dispatch(unit);
+                StartRoutine(CrownSoon(unit));
             }
         }
+    }
+
+    /// <summary>The income follows at the end of the frame.</summary>
+    private IEnumerator<Wait> CrownSoon(UnitModel unit)
+    {
+        yield return Wait.NextFrame;
+        Crown(unit);
+    }
+
+    private void Crown(UnitModel unit)
+    {
+        row.Crown(Income.TotalPerMinute - incomeBefore);
+        RowPeakSignal.Dispatch(unit);
     }
 
     private void OnUpgradeBought() => Sale.TryConsume(1);

@@ -207,7 +207,7 @@ public sealed class UpgradeRow : Card
     /// Answers a purchase, once it is paid. There are the more stars the more coins it brings, and for what is special.
     /// </summary>
     /// <param name="joy">How much joy the coins deserve that it brings; none if it brings none.</param>
-    /// <param name="reached">The level that he has bought. Every tenth is a little feast, and nothing is greater than the last one.</param>
+    /// <param name="reached">The level that he has bought. Every tenth is a little feast.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
     public void Celebrate(Feast? joy, int reached, bool isNew)
     {
@@ -220,31 +220,23 @@ public sealed class UpgradeRow : Card
         level.Jump(1.3f, JumpDuration);
         Progressbar.Flash();
 
-        if (State == RowState.Complete)
-        {
-            Crown();
-        }
-        else
-        {
-            ThrowStars(feast);
+        ThrowStars(feast);
 
-            // One sound for all of it.
-            feast.SoundOr(Sounds.Upgrade).Play();
-        }
-
+        // One sound for all of it.
+        feast.SoundOr(Sounds.Upgrade).Play();
         HapticFeedback.TriggerLightImpact();
         Sold.Raise();
     }
 
     /// <summary>Its greatest moment: the player has bought all that there was, or all that brought coins.</summary>
-    /// <param name="gain">How many more coins a minute that has brought, if it is to be told.</param>
-    public void Crown(double gain = 0)
+    /// <param name="gain">How many more coins a minute that has brought.</param>
+    public void Crown(double gain)
     {
         finale ??= new RowFinale(this);
         finale.Begin(gain);
         icon.Jump(1.4f, 2 * JumpDuration);
         ThrowStars(Feast.Huge);
-        (gain > 0 ? Sounds.CoinRain : Sounds.Claim).Play();
+        (gain >= 1 ? Sounds.CoinRain : Sounds.Claim).Play();
     }
 
     /// <summary>Calls the player who was sent here.</summary>
