@@ -152,6 +152,20 @@ public sealed partial class BuyingTests
         Assert.False(tab.IsAdvised);
     }
 
+    /// <summary>His dumpers wait for room in the mine, and nothing that the red warehouse sells helps as much.</summary>
+    [Fact]
+    public void TabSaysWhatItsBuildingDoesForTheNarrowestOne()
+    {
+        game.Unit(Line.Gold.Mine.Speed).Level = 5;
+        game.Unit(Line.Gold.Refinery.Speed).Level = 4;
+        game.Unit(Line.Gold.OreVehicles.Amount).Level = 3;
+        game.Unit(Line.Gold.Lorries.Amount).Level = 2;
+        Open(GoldMineWarehouse);
+        Assert.Equal(Line.Gold.Warehouse, game.Get<SoftCurrencyIncomeModel>().FindBottleneck(Line.Gold));
+        var tab = Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
+        Assert.Equal(AbilityText.OfIncome(game.Get<Advice>().Best!.Gain), tab.Note!.Text);
+    }
+
     /// <summary>So whoever buys something that brings no coins yet sees what it is good for.</summary>
     [Fact]
     public void TabsTellWhatEachBuildingLetsThrough()
@@ -167,6 +181,24 @@ public sealed partial class BuyingTests
         Assert.Equal(Line.Gold.Chain.Select(building => AbilityText.PerMinute(income.MostOf(building))), notes.Select(static note => note.Text));
         var marked = Array.IndexOf(Line.Gold.Chain, income.FindBottleneck(Line.Gold));
         Assert.All(notes.Index(), note => Assert.Equal(note.Index == marked, note.Item.Box == notes[marked].Box));
+    }
+
+    /// <summary>It has a way to go, as coins have to their counter.</summary>
+    [Fact]
+    public void WhatBringsNoCoinsLiftsItsTabAsSoonAsItsStarsAreThere()
+    {
+        game.Unit(Building.Of(GoldMine).Speed).Level = 3;
+        Player.Coins = 1e6;
+        Open(GoldMine);
+        var (row, note) = (RowOf(Slots.First()), game.Host.Scene.All<TabToggleResizeable>().First().Note!);
+        var before = note.Text;
+        Assert.False(row.Button.BringsCoins);
+        game.Tap(row.Button);
+        game.Play(0.2);
+        Assert.Equal(before, note.Text);
+        game.Play(1);
+        Assert.Equal(AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().MostOf(Building.Of(GoldMine))), note.Text);
+        Assert.NotEqual(before, note.Text);
     }
 
     /// <summary>The arrow over the site leads elsewhere then, and a second one would only confuse.</summary>

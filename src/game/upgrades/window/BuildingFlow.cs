@@ -5,18 +5,28 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Tells how many coins a minute a building lets through. Its line earns no more than the narrowest one does, and that is red: whoever wants
-/// more coins begins there, and sees what else a purchase is good for.
+/// more coins begins there, and sees what else a purchase is good for. Where another one sells what helps most, gold says there how much.
 /// </summary>
 internal sealed class BuildingFlow : View
 {
     private const double CountSeconds = 0.5;
+    private const double HopSeconds = 0.15;
 
     private static readonly BoxLook Wide = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Narrowest = Wide with { Face = new Fade(Tones.Red.Light, Tones.Red.Base) };
+    private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 35 };
 
+    private readonly StarsToTab stars;
     private double shown;
 
-    public BuildingFlow() => Chip.Add(this);
+    /// <summary>By its line, in a minute.</summary>
+    private double earned;
+
+    public BuildingFlow()
+    {
+        Chip.Add(this);
+        Chip.Add(stars = new StarsToTab(Chip));
+    }
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
@@ -38,6 +48,25 @@ internal sealed class BuildingFlow : View
         }
     } = Building.Of(UpgradeGroups.WithoutGroup);
 
+    /// <summary>The coins a minute that the player gets for what is sold there, if nothing else helps as much.</summary>
+    public double Promise
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Write(Mark());
+            }
+        }
+    }
+
+    /// <summary>What he has just tapped to buy something.</summary>
+    public Element? Price { get; set; }
+
+    private bool IsNarrowest => Chip.Box == Narrowest;
+
     protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
         if (group != Building.Line?.Group)
@@ -45,30 +74,49 @@ internal sealed class BuildingFlow : View
             return;
         }
 
-        var (wasNarrowest, coins) = (Chip.Box == Narrowest, Mark());
+        var price = Price;
+        Price = null;
+
+        // Coins have a feast of their own. Whatever only makes the way for them wider has it here.
+        if (price != null && Income.GetProdLineIncome(group) <= earned && Income.MostOf(Building) > shown)
+        {
+            stars.Fly(price, () => Climb(1.5f));
+        }
+        else
+        {
+            Climb(1.15f);
+        }
+    });
+
+    private void Climb(float hop)
+    {
+        var (wasNarrowest, coins) = (IsNarrowest, Mark());
 
         // Whoever has made another one wide enough sees at once where to go on.
-        var isNarrowestNow = !wasNarrowest && Chip.Box == Narrowest;
+        var isNarrowestNow = !wasNarrowest && IsNarrowest;
 
         if (isNarrowestNow || coins != shown)
         {
-            Chip.Jump(isNarrowestNow ? 1.4f : 1.15f, 0.15);
+            Chip.Jump(isNarrowestNow ? 1.4f : hop, HopSeconds);
             Chip.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
         }
-    });
+    }
 
     /// <summary>Shows whether it holds up its line, and says what it lets through.</summary>
     private double Mark()
     {
+        earned = Income.GetProdLineIncome(Building.Line!.Group);
         var isNarrowest = Income.FindBottleneck(Building.Line!) == Building;
-        Chip.Box = isNarrowest ? Narrowest : Wide;
-        Chip.Style = isNarrowest ? Letters.Caption : Letters.Income;
+        var isGolden = Promise > 0 && !isNarrowest;
+        Chip.Box = isNarrowest ? Narrowest : isGolden ? Boxes.GoldenPlate : Wide;
+        Chip.Style = isNarrowest ? Letters.Caption : isGolden ? Golden : Letters.Income;
+        Chip.Height = isGolden ? 44 : 36;
         return Income.MostOf(Building);
     }
 
     private void Write(double coins)
     {
         shown = coins;
-        Chip.Text = AbilityText.PerMinute(coins);
+        Chip.Text = Chip.Box == Boxes.GoldenPlate ? AbilityText.OfIncome(Promise) : AbilityText.PerMinute(coins);
     }
 }

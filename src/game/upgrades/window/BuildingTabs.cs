@@ -54,17 +54,24 @@ internal sealed class BuildingTabs
 
     public bool LeadTo(UpgradeGroups group) => frame.HasTabs && line.Contains(Building.Of(group));
 
-    /// <summary>Marks the building that sells what to buy next, if it is one of these. Once the player is there, its rows tell the rest.</summary>
-    public void Advise(Building? building)
+    /// <summary>
+    /// Marks the building that sells what to buy next, if it is one of these, and says what that brings: the red one may be narrow for want of it.
+    /// Once the player is there, its rows tell the rest.
+    /// </summary>
+    public void Advise(Tip? best)
     {
         foreach (var (i, tab) in tabs.Index())
         {
-            tab.IsAdvised = line[i] == building && !tab.IsChosen;
+            tab.IsAdvised = frame.HasTabs && line[i] == best?.Building && !tab.IsChosen;
+            flows[i].Promise = tab.IsAdvised ? best!.Gain : 0;
         }
     }
 
     /// <summary>Calls the player to the one that is marked.</summary>
     public void PointOut() => Array.Find(tabs, static tab => tab.IsAdvised)?.PointOut();
+
+    /// <summary>Tells that he has paid a price: whichever number that lifts answers.</summary>
+    public void TakeIn(Element? price) => Array.ForEach(flows, flow => flow.Price = price);
 
     private TabToggleResizeable CreateTab(int index)
     {

@@ -140,7 +140,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(Advice.Changed, MarkBest);
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, TakeIn);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
@@ -151,7 +151,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     /// <summary>
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
-    /// Elsewhere nothing calls.
+    /// If it is sold in another building of the line, that one's tab calls.
     /// </summary>
     /// <param name="mayMove">Whether the list may move for the best row. Otherwise a sign at its edge leads there.</param>
     private void PointOutBest(bool mayMove = true)
@@ -184,6 +184,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         else if (Advice.Best?.Building.Group == Group)
         {
             head.PointOut();
+        }
+        else
+        {
+            tabs.PointOut();
         }
     }
 
@@ -223,10 +227,12 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best?.Building : null);
+    private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best : null);
 
-    private void EndErrand(UnitModel bought)
+    private void TakeIn(UnitModel bought)
     {
+        tabs.TakeIn(list.Find(bought)?.Button);
+
         if (bought == Advice.Errand)
         {
             Advice.Errand = null;
