@@ -28,6 +28,17 @@ public sealed class ReasonTests
         Assert.NotNull(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 10)));
     }
 
+    /// <summary>What is loaded faster serves the vehicles, and so the arrow on it stands for the warehouse.</summary>
+    [Fact]
+    public void AdvisedPriceWithoutCoinsNamesTheBuildingThatItHelps()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
+        var row = OpenMine(game)[1];
+        Assert.Null(row.Button.Reason);
+        game.Get<Advice>().Errand = row.Offer;
+        Assert.Equal("Warehouse", row.Button.Reason?.Text);
+    }
+
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>
     [Fact]
     public void WhatPaysShinesUntilTheNextRankButNoArrowCalls()

@@ -10,6 +10,9 @@ public sealed class TabToggleResizeable : Graphic
     private const float CallScale = 1.35f;
     private const double CallDuration = 0.16;
 
+    /// <summary>They have less room beside them.</summary>
+    private const float WordsCallScale = 1.15f;
+
     private static readonly TabLook Chosen = new(true);
     private static readonly TabLook Waiting = new(false);
     private static readonly TextStyle WaitingName = Letters.Name with { Colour = 0xC9DAFF };
@@ -127,7 +130,11 @@ public sealed class TabToggleResizeable : Graphic
     }
 
     /// <summary>Calls the player.</summary>
-    public void PointOut() => icon.Jump(CallScale, CallDuration).BackAndForth(4);
+    public void PointOut()
+    {
+        icon.Jump(CallScale, CallDuration).BackAndForth(4);
+        words.Jump(WordsCallScale, CallDuration).BackAndForth(4);
+    }
 
     /// <summary>Adds an answer to taps on it while it is locked.</summary>
     public void SetLockCallback(Action callback) => lockButton.Clicked.Add(callback);
