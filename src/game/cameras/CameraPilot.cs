@@ -210,7 +210,7 @@ public sealed class CameraPilot : View, IUpdate
         // Whoever has tapped sees at once that it answers.
         Show(legStart.Towards(leg.IsExact ? end : Frame(end), Ease.OutQuad.At(share)));
 
-        if (seconds < leg.Seconds || leg.Lasts?.Invoke() == true)
+        if (!leg.IsOver(seconds))
         {
             return;
         }

@@ -43,8 +43,9 @@ public sealed class PurchaseSightTests : IDisposable
         {
             Unit.Level = Unit.InitialLevel;
             Unit.Buy(spendMoney: false);
-            game.Play(2);
+            game.Play(1);
             Assert.True(IsSeen && CameraPilot.I.Zoom.Size < home.Size);
+            game.Play(1);
         }
 
         game.Play(3);
@@ -127,6 +128,34 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(IsSeen);
         Assert.Equal(Lorry.SceneObject, Camera.Main!.Subject);
         game.Play(6);
+        Assert.Null(Camera.Main.Subject);
+    }
+
+    /// <summary>Nobody wants to see his new lorry through a wall.</summary>
+    [Fact]
+    public void ViewTurnsAwayFromAVehicleBeforeItDrivesBehindTheKiln()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+        var time = 0f;
+
+        for (; !IsBehindKiln(); time += 0.1f)
+        {
+            Lorry.GoToTimePosition(time);
+        }
+
+        Lorry.GoToTimePosition(time - 8);
+        Unit.Buy(spendMoney: false);
+        game.Play(0.5);
+        Assert.Equal(Lorry.SceneObject, Camera.Main!.Subject);
+
+        while (!IsBehindKiln())
+        {
+            game.Play(0.1);
+        }
+
         Assert.Null(Camera.Main.Subject);
     }
 
