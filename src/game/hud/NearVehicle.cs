@@ -1,6 +1,7 @@
 using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Cameras;
+using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Hud;
@@ -16,6 +17,9 @@ internal sealed class NearVehicle : IPointerSurface
 
     /// <summary>How far off a building is not meant while he is asked to tap vehicles, measured likewise.</summary>
     private const float Finger = 0.08f;
+
+    /// <summary>Who aims at something that drives on taps where he has just seen it.</summary>
+    private static readonly double[] Moments = [0, -0.4, -0.8];
 
     /// <summary>Whether he is asked to tap vehicles.</summary>
     public required Func<bool> IsWanted { private get; init; }
@@ -47,11 +51,17 @@ internal sealed class NearVehicle : IPointerSurface
         var screen = Host.Current.Screen.Size;
         var farthest = reach * MathF.Min(screen.X, screen.Y);
         return Host.Current.Scene.ListOf<TruckBase>().Running()
-            .Select(vehicle => (Vehicle: vehicle, Distance: Vector2.Distance(camera.ToScreen(vehicle.Position), place)))
+            .Select(vehicle => (Vehicle: vehicle, Distance: FindDistance(vehicle)))
             .Where(near => near.Distance <= farthest)
             .OrderByDescending(static near => near.Vehicle.CanHurry)
             .ThenBy(static near => near.Distance)
             .Select(static near => near.Vehicle)
             .FirstOrDefault();
+
+        float FindDistance(TruckBase vehicle)
+        {
+            var seen = vehicle.SceneObject.Get<IImproved>()!;
+            return Moments.Min(seconds => Vector2.Distance(camera.ToScreen(seen.PlaceIn(seconds)), place));
+        }
     }
 }

@@ -6,6 +6,7 @@ using Engine.Scene;
 using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Progression;
+using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -68,6 +69,12 @@ public sealed class TapTests : IDisposable
         game.Player.Level = 3;
         game.Get<IPrestigeService>().RecreateMissionsForLevel();
         Tap(new Vector2(20, -15));
+        Assert.True(vehicle.IsAccelerated);
+
+        // He taps where he has just seen it.
+        vehicle.DisableAcceleration();
+        var wayBack = Camera.Main!.ToScreen(vehicle.SceneObject.Get<IImproved>()!.PlaceIn(-0.8)) - Camera.Main.ToScreen(vehicle.Position);
+        Tap(wayBack);
         Assert.True(vehicle.IsAccelerated);
 
         void Tap(Vector2 beside)
