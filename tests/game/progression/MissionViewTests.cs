@@ -138,6 +138,25 @@ public sealed class MissionViewTests : IDisposable
         Assert.Same(income, Service.GetMissionsList()[0]);
     }
 
+    [Fact]
+    public void MissionThatThePlayerFollowsStaysWhileHeBuys()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Player.Coins = 1e6;
+        game.Play(2);
+        var followed = ShownTitle;
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(1);
+        var other = Service.Missions.Single(static mission => mission.IsForIncome);
+        Assert.NotEqual(followed, other.Title);
+        other.Validate(0.9 * other.Target, append: false);
+        game.Play(0.5);
+        Assert.Equal((other, followed), (Service.GetMissionsList()[0], ShownTitle));
+        game.Close(WindowLayers.All);
+        game.Play(1);
+        Assert.Equal(other.Title, ShownTitle);
+    }
+
     /// <summary>An upright window of a building covers the foot of the screen.</summary>
     [Fact]
     public void MissionThatIsDoneWhileThePlayerShopsIsClaimedAboveHisWindow()

@@ -74,6 +74,7 @@ public sealed class PrestigeMissionsView : StartedView
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
     [Inject] public WaitForCoins WaitForCoins { get; set; } = null!;
     [Inject] public PlayersHand Hand { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public PrestigeState State { get; private set; }
 
@@ -133,6 +134,7 @@ public sealed class PrestigeMissionsView : StartedView
         });
         Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
         Follow(WaitForCoins.Changed, UpdateModel);
+        Follow(WindowService.OnWindowCountChanged, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
         ReassignMissionHandler();
     }
@@ -190,10 +192,17 @@ public sealed class PrestigeMissionsView : StartedView
         Offer(State == PrestigeState.Mission && HasTime && currentMission is { IsForHands: true });
     }
 
+    /// <summary>While he buys, the one that he follows stays until any is done.</summary>
     private Mission? FindNext()
     {
         var missions = Service.GetMissionsList();
         var first = missions.FirstOrDefault();
+
+        if (first is { IsComplete: false } && currentMission is { IsComplete: false } && WindowService.IsSiteBesideWindow)
+        {
+            return currentMission;
+        }
+
         return first is { IsComplete: false } && HasTime
             ? missions.FirstOrDefault(static mission => mission is { IsForHands: true, IsComplete: false }) ?? first
             : first;
