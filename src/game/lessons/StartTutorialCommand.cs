@@ -64,7 +64,7 @@ public sealed class StartTutorialCommand(
             Journal.Info($"Chest reward is currently displaying, adding  {tutorialId} to queue...");
             addTutorialToQueueSignal.Dispatch(tutorialId);
         }
-        else if (addToQueue && !playTime.IsPlayerFree)
+        else if (addToQueue && !playTime.IsReadyToLearn)
         {
             Journal.Info($"The player has time to play, adding {tutorialId} to queue...");
             addTutorialToQueueSignal.Dispatch(tutorialId);

@@ -14,26 +14,18 @@ public sealed class NextPurchase(Advice advice)
     /// <summary>Between two purchases, in which he looks at his site and for the next one.</summary>
     private const double SecondsToGoOn = 20;
 
-    /// <summary>Whoever never stops buying would miss what the guide has to give him.</summary>
-    private const double LongestToGoOn = 300;
-
     private Tip? affordable;
-    private double firstPurchase;
     private double lastPurchase = double.NegativeInfinity;
     private double affordableSince = double.NegativeInfinity;
     private double lastPoor;
 
-    public bool IsNear => Now < Math.Min(lastPurchase + SecondsToGoOn, firstPurchase + LongestToGoOn)
+    public bool IsNear => Now < lastPurchase + SecondsToGoOn
         || (Now < Math.Min(affordableSince + SecondsToBuy, lastPoor + LongestToBuy) && advice.IsAffordable);
 
     private static double Now => Host.Current.Clock.Time;
 
     [PostConstruct]
-    public void HearPurchases() => TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ =>
-    {
-        firstPurchase = Now < lastPurchase + SecondsToGoOn ? firstPurchase : Now;
-        lastPurchase = Now;
-    });
+    public void HearPurchases() => TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => lastPurchase = Now);
 
     /// <summary>To be called with each frame.</summary>
     public void Look()

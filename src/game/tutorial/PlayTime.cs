@@ -21,7 +21,10 @@ public sealed class PlayTime(
 {
     private const double UsualSeconds = 60;
 
-    private bool wasFree = true;
+    /// <summary>Whoever plays on so long after that without a rest is taught in a short pause: otherwise he would never learn anything.</summary>
+    private const double LongestWithoutRest = 180;
+
+    private bool wasReady = true;
     private double end;
 
     [Inject] public PlayersHand Hand { get; set; } = null!;
@@ -31,8 +34,10 @@ public sealed class PlayTime(
     public bool IsOn => premiere.IsOn || Now < end;
 
     /// <summary>It has, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
-    public bool IsPlayerFree =>
-        !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !rewards.IsPresenting && Hand.IsFree && !nextPurchase.IsNear;
+    public bool IsPlayerFree => IsLeftAlone && Hand.IsFree && !nextPurchase.IsNear;
+
+    /// <summary>Whether a lesson may come that has waited for him.</summary>
+    public bool IsReadyToLearn => IsPlayerFree || (IsLeftAlone && Now >= end + LongestWithoutRest && Hand.IsPausing);
 
     /// <summary>Whether guests and offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
     public bool WelcomesVisitors => IsPlayerFree && !advice.IsTooLate;
@@ -40,8 +45,10 @@ public sealed class PlayTime(
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool IsHandAtRest => Hand.IsAtRest;
 
-    /// <summary>Raised when he is free again.</summary>
+    /// <summary>Raised when he is ready to learn again.</summary>
     public Event Ended { get; } = new();
+
+    private bool IsLeftAlone => !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !rewards.IsPresenting;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -63,8 +70,8 @@ public sealed class PlayTime(
         {
             Hand.Look();
             nextPurchase.Look();
-            var hasEnded = IsPlayerFree && !wasFree;
-            wasFree = IsPlayerFree;
+            var hasEnded = IsReadyToLearn && !wasReady;
+            wasReady = IsReadyToLearn;
 
             if (hasEnded)
             {

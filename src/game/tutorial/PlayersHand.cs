@@ -19,7 +19,7 @@ public sealed class PlayersHand
     /// Beside the site a window can stay open for hours, and lessons bring things that he needs. After so long they take the first
     /// moment in which he does not use it.
     /// </summary>
-    private const double LongestAtAWindow = 180;
+    private const double LongestAtAWindow = 90;
 
     /// <summary>Between two taps of somebody who still uses it: he reads, or saves for a price.</summary>
     private const double SecondsToThink = 30;
@@ -38,6 +38,9 @@ public sealed class PlayersHand
 
     /// <summary>Whether he has done what he was about, and neither a window nor a reward waits for him.</summary>
     public bool IsFree => RestsFor(SecondsOfAnAct) && Now >= called + SecondsToAnswer;
+
+    /// <summary>Whether he uses no window and has seen what his last tap has done, though he may go on at once.</summary>
+    public bool IsPausing => !hasWindow && IsAtRest && Now >= called + SecondsToAnswer;
 
     private static double Now => Host.Current.Clock.Time;
 

@@ -156,7 +156,7 @@ public sealed class TutorialService(
     /// <summary>Asks for the next lesson that waits and is not done.</summary>
     public void ProcessTutorialQueue()
     {
-        while (PlayTime.IsPlayerFree && tutorialsQueue.TryDequeue(out var next))
+        while (PlayTime.IsReadyToLearn && tutorialsQueue.TryDequeue(out var next))
         {
             if (!IsTutorialDone(next))
             {

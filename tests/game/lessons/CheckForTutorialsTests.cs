@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Input;
 using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -211,9 +212,9 @@ public sealed class CheckForTutorialsTests
     /// for more than some minutes.
     /// </summary>
     [Theory]
-    [InlineData(13, 21)]
-    [InlineData(30, 12)]
-    public void WhoeverAlwaysHasCoinsGetsHisLessonsToo(int purchases, double secondsLater)
+    [InlineData(13, 10, 21)]
+    [InlineData(23, 7, 9)]
+    public void WhoeverAlwaysHasCoinsGetsHisLessonsToo(int purchases, double pace, double secondsLater)
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
@@ -221,9 +222,12 @@ public sealed class CheckForTutorialsTests
 
         for (var i = 0; i < purchases; i++)
         {
-            game.Play(10);
+            game.Play(pace);
             Assert.False(game.Get<ITutorialService>().IsRunning);
             game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
+            game.Host.Input.Press(Key.MouseLeft);
+            game.Play(0.1);
+            game.Host.Input.Release(Key.MouseLeft);
         }
 
         game.Play(secondsLater);

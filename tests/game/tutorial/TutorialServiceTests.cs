@@ -85,10 +85,10 @@ public sealed class TutorialServiceTests : IDisposable
         game.Open<SettingsWindow>();
         game.Play(0.5);
         game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
-        game.Play(150);
+        game.Play(60);
 
         // Somebody still uses it.
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 3; i++)
         {
             TapSite();
             game.Play(25);
