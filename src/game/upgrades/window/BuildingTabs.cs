@@ -71,7 +71,7 @@ internal sealed class BuildingTabs
     public void PointOut() => Array.Find(tabs, static tab => tab.IsAdvised)?.PointOut();
 
     /// <summary>Tells that he has paid a price: whichever number that lifts answers.</summary>
-    public void TakeIn(Element? price) => Array.ForEach(flows, flow => flow.Price = price);
+    public void TakeIn(Element price) => Array.ForEach(flows, flow => flow.Price = price);
 
     private TabToggleResizeable CreateTab(int index)
     {

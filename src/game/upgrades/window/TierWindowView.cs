@@ -55,6 +55,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         head.Add(new TutorialItemTagView("tier_head"));
         head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
+        list.Paid.Add(tabs.TakeIn);
         places.Add(new BuildingManagers(places));
     }
 
@@ -140,7 +141,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
         Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(Advice.Changed, MarkBest);
-        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, TakeIn);
+        Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
@@ -229,10 +230,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best : null);
 
-    private void TakeIn(UnitModel bought)
+    private void EndErrand(UnitModel bought)
     {
-        tabs.TakeIn(list.Find(bought)?.Button);
-
         if (bought == Advice.Errand)
         {
             Advice.Errand = null;

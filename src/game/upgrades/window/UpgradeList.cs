@@ -32,6 +32,9 @@ internal sealed class UpgradeList : RowList
         nextTier.Changed.Add(ShowNextTier);
     }
 
+    /// <summary>The player has bought something, and this is its price.</summary>
+    public Event<Element> Paid { get; } = new();
+
     /// <summary>The row with the arrow, if it is here.</summary>
     public UpgradeRow? Advised
     {
@@ -102,7 +105,7 @@ internal sealed class UpgradeList : RowList
             var offer = new UiWarehouseUpgradesSlot(row);
             offer.Refresh(slot);
             row.OfferFrom(offer);
-            Content.Add(row);
+            AddRow(row);
             row.OfferChanged.Add(row.Button.Control.ChangeMeaning);
         }
 
@@ -174,8 +177,14 @@ internal sealed class UpgradeList : RowList
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(tier, unit, isLocked);
         row.OfferFrom(slot);
-        Content.Add(row);
+        AddRow(row);
         return row;
+    }
+
+    private void AddRow(UpgradeRow row)
+    {
+        Content.Add(row);
+        row.Sold.Add(() => Paid.Raise(row.Button));
     }
 
     /// <summary>Says which rank the next tier needs, or what it costs, and whether that is all.</summary>
