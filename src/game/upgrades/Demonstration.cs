@@ -11,6 +11,7 @@ namespace Shaftwell.Upgrades;
 internal static class Demonstration
 {
     private const int Pieces = 10;
+    private const int PiecesOfFeast = 36;
 
     /// <summary>By then all of them have come down.</summary>
     private const double Seconds = 2;
@@ -21,7 +22,7 @@ internal static class Demonstration
         (static line => line.Mine.GemChance, static (mesh, _) => mesh.Gem()),
         (static line => line.Refinery.Speed, Treasures.Treasure),
         (static line => line.Refinery.OrePerProduct, Treasures.Treasure),
-        (static line => line.Refinery.Leftovers, static (mesh, palette) => mesh.Coin(palette, 0.8f, 0.24f, 10)),
+        (static line => line.Refinery.Leftovers, DrawCoin),
         (static line => line.Refinery.Unloading, static (mesh, palette) => mesh.Lump(0.45f, palette.Ore, 0.15f, 0.7f)),
     ];
 
@@ -36,11 +37,27 @@ internal static class Demonstration
 
         if (Building.Of(unit.Group).Line is { } line && Array.Find(Yields, yield => yield.Unit(line) == unit.Type) is { Draw: { } draw })
         {
-            var fountain = Clouds.Fountain(SharedMesh.Of(draw, SiteLine.Of(line).Palette));
-            var place = new SceneObject("Yield") { fountain };
-            Host.Current.Scene.Add(place.At(thing.Top));
-            fountain.Burst(Pieces);
-            place.Sequence().Wait(Seconds).Then(place.Destroy);
+            Throw(draw, SiteLine.Of(line).Palette, thing.Top, Pieces);
         }
+    }
+
+    /// <summary>All that a building sells is bought: what the player has built it for rains down there.</summary>
+    public static void Celebrate(UpgradeGroups group)
+    {
+        if (Host.Current.Scene.ListOf<UpgradedBuilding>().Running().FirstOrDefault(house => house.Group == group) is { } house)
+        {
+            Throw(Building.Of(group).Line == null ? DrawCoin : Treasures.Treasure, house.Palette, house.Top, PiecesOfFeast);
+        }
+    }
+
+    private static void DrawCoin(MeshBuilder mesh, Palette palette) => mesh.Coin(palette, 0.8f, 0.24f, 10);
+
+    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from, int pieces)
+    {
+        var fountain = Clouds.Fountain(SharedMesh.Of(draw, palette));
+        var place = new SceneObject("Yield") { fountain };
+        Host.Current.Scene.Add(place.At(from));
+        fountain.Burst(pieces);
+        place.Sequence().Wait(Seconds).Then(place.Destroy);
     }
 }

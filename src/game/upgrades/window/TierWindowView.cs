@@ -205,6 +205,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             head.Celebrate();
             Host.Current.Scene.First<BuildingSight>()?.Show();
             yield return Wait.Seconds(BuildingSight.SecondsToGo);
+            Demonstration.Celebrate(Group);
             Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
         }
 
