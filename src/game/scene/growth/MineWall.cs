@@ -69,7 +69,7 @@ public sealed class MineWall : SceneObject
 
         foreach (var piece in Build(tier))
         {
-            piece.AnimateHeight(1).From(0.02f).After(TurnOf(piece)).Over(SecondsToRise).With(Ease.OutBack);
+            piece.AnimateScale(piece.Scale).From(Vector3.Zero).After(TurnOf(piece)).Over(SecondsToRise).With(Ease.OutBack);
         }
 
         double TurnOf(SceneObject piece) => SecondsAway * Vector3.Distance(piece.WorldPosition, house);

@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets the whole site rejoice with the player, from the middle of what he sees to its edges: machines and houses leap, vehicles hoot,
-/// workers hop, and stars burst over houses and pits.
+/// Lets the whole site rejoice with the player, from the reason for it, or from the middle of what he sees, to its edges: machines and
+/// houses leap, vehicles hoot, workers hop, and stars burst over houses and pits.
 /// </summary>
 public static class SiteJoy
 {
@@ -15,11 +15,12 @@ public static class SiteJoy
     private const double SecondsOfStars = 1.2;
 
     /// <param name="part">Of the canvas, where the player sees the site; by default all of it.</param>
-    public static IEnumerator<Wait> Spread(Area? part = null)
+    /// <param name="reason">Something new. It is the first to leap, so that the player looks there.</param>
+    public static IEnumerator<Wait> Spread(Area? part = null, IImproved? reason = null)
     {
         var clock = Host.Current.Clock;
         var begin = clock.Time;
-        var things = ListSeen(part ?? FreeCanvas.Whole);
+        var things = ListSeen(part ?? FreeCanvas.Whole, reason);
         var stars = new SceneObject("Joy");
         Host.Current.Scene.Add(stars);
 
@@ -62,14 +63,15 @@ public static class SiteJoy
         return true;
     }
 
-    private static List<IImproved> ListSeen(Area part) => Camera.Main is not { } camera
+    private static List<IImproved> ListSeen(Area part, IImproved? reason) => Camera.Main is not { } camera
         ? []
         :
         [
             .. from thing in Host.Current.Scene.ListOf<IImproved>().Running()
                let place = Host.Current.Canvas.FromWorld(thing.Top, camera)
                where part.Covers(place)
-               orderby Vector2.DistanceSquared(place, part.Centre)
+               let begin = reason is null ? part.Centre : Host.Current.Canvas.FromWorld(reason.Top, camera)
+               orderby Vector2.DistanceSquared(place, begin)
                select thing,
         ];
 }

@@ -247,7 +247,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
         if (level > levelBefore)
         {
-            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
+            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite, reason: this));
             Sounds.NewMine.Play(SceneObject);
             var overRoof = Vector3.Transform(new Vector3(0, model.FullHeight + RoomForName, 0), SceneObject.WorldMatrix);
             HudService.GetElement("news", overRoof)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", level + 1));
