@@ -14,6 +14,9 @@ namespace Shaftwell.Scene;
 public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plot, IReadOnlyList<Action<MeshBuilder, Palette, int>> pieces)
     : StartedView
 {
+    /// <summary>With these a piece is as high as a house.</summary>
+    public const int UsualStoreys = 4;
+
     /// <summary>By what share of its first size a building can grow.</summary>
     private const float RoomToGrow = 0.25f;
 
@@ -47,8 +50,8 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>Where pieces stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
     public IReadOnlyList<Vector2> Spots { get; init; } = AllAround;
 
-    /// <summary>How high a piece can become. With the usual ones it is as high as a house.</summary>
-    public int MostStoreys { get; init; } = 4;
+    /// <summary>How high a piece can become. More is for those that see to it themselves.</summary>
+    public int MostStoreys { get; init; } = UsualStoreys;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;

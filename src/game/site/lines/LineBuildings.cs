@@ -68,17 +68,19 @@ internal sealed class LineBuildings : SceneObject
     /// <param name="plot">Width and depth of the ground that it stands on.</param>
     /// <param name="building">Wears its model, tier by tier.</param>
     /// <param name="riches">What gathers around it, in the order in which it comes.</param>
+    /// <param name="storeys">With so many it turns golden.</param>
     public static TappedBuilding Create(
         string name,
         SoundProfile sound,
         Vector3 size,
         Vector2 plot,
         UpgradedBuilding building,
-        IReadOnlyList<Action<MeshBuilder, Palette, int>> riches) =>
+        IReadOnlyList<Action<MeshBuilder, Palette, int>> riches,
+        int storeys = Prosperity.UsualStoreys) =>
         new(name, sound, size)
         {
             building,
-            new Prosperity(building.Group, building.Palette, plot, riches),
+            new Prosperity(building.Group, building.Palette, plot, riches) { MostStoreys = storeys },
             new UpgradeColliderNotifier { UpgradeGroup = building.Group },
         };
 
@@ -92,7 +94,8 @@ internal sealed class LineBuildings : SceneObject
         RefinerySize,
         RefineryPlot,
         Tiers(line.Refinery.Group, models.Refinery, models.Palette),
-        line == Line.Gold ? [] : RefineryRiches.Pieces);
+        line == Line.Gold ? [] : RefineryRiches.Pieces,
+        storeys: int.MaxValue);
 
     private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models) => Create(
         "Warehouse",

@@ -12,14 +12,12 @@ public static class RefineryRiches
 
     public static readonly Action<MeshBuilder, Palette, int>[] GoldPieces = [DrawBars];
 
-    /// <summary>It would roll away without its box.</summary>
-    private static void DrawGem(MeshBuilder mesh, Palette palette, int storeys)
-    {
-        var height = storeys * 1.2f;
-        var box = DrawFoot(mesh, palette);
-        box.Box(2.7f, height, 2.7f, Paint.White, 0.12f);
-        box.At(0, height, 0, scale: 2.2f).Treasure(palette);
-    }
+    private static readonly Rings Boxes = new(Most: 4, Height: 1.2f);
+
+    /// <summary>It would roll away without its boxes.</summary>
+    private static void DrawGem(MeshBuilder mesh, Palette palette, int purchases) => Boxes
+        .Pile(DrawFoot(mesh, palette), purchases, palette.Noble, static (box, ink) => box.Box(2.7f, Boxes.Height, 2.7f, ink, 0.12f))
+        .At(0, 0, 0, scale: 2.2f).Treasure(palette);
 
     /// <summary>Each purchase lays another one on the pile, so large that the player can count them. Layers lie crosswise.</summary>
     private static void DrawBars(MeshBuilder mesh, Palette palette, int bars)
