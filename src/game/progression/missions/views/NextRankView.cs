@@ -30,7 +30,13 @@ public sealed class NextRankView : Row
     /// <summary>Whether it says no more than its badge and its button do.</summary>
     public bool IsBrief
     {
-        set => texts.Active = !value;
+        get;
+        set
+        {
+            field = value;
+            texts.Active = !value;
+            NameButton();
+        }
     }
 
     public void SetRank(int rank, string brings)
@@ -39,6 +45,8 @@ public sealed class NextRankView : Row
         title.Text = Localization.GetTranslation("rank_up_title");
         news.Text = Localization.GetTranslation("rank_up_new", brings);
         news.Active = brings.Length > 0;
-        Continue.Text = Localization.GetTranslation("rank_up_button");
+        NameButton();
     }
+
+    private void NameButton() => Continue.Text = Localization.GetTranslation(IsBrief ? "rank_up_title" : "rank_up_button");
 }
