@@ -27,11 +27,11 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         return things.FindAll(thing => thing.Closeness == things[0].Closeness);
     }
 
-    /// <summary>Writes what a unit can do more. The words stay over all that is seen of the thing, wherever it drives.</summary>
-    public HUDElementViewBase? TellGain(IImproved thing, UnitModel unit, double gain)
+    /// <summary>Writes what a thing can do more. The words stay over all that is seen of it, wherever it drives.</summary>
+    public HUDElementViewBase? TellGain(IImproved thing, string gain)
     {
         var sign = signs.GetElement("upgrade_gain", thing.Top);
-        sign?.SetText(AbilityText.OfGain(unit, gain));
+        sign?.SetText(gain);
         sign?.SceneObject.Add(new RidesAlong { Thing = thing, CoversNothing = true });
         return sign;
     }

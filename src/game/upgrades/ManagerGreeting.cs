@@ -23,7 +23,7 @@ public sealed class ManagerGreeting(EnvironmentModel units, SoftCurrencyIncomeMo
 
         var help = unit.Ability - (unit.Ability / manager.GetCurrentSkillEffect(true));
 
-        words = things.TellGain(thing, unit, help) as HUDGainView;
+        words = things.TellGain(thing, AbilityText.OfGain(unit, help)) as HUDGainView;
 
         if (words != null)
         {

@@ -22,7 +22,7 @@ internal sealed class PurchaseWord : View
             return false;
         }
 
-        sign!.SetText(AbilityText.OfGain(unit, unit.Ability - gain.Before));
+        sign!.SetText(AbilityText.ByItself(unit, unit.Ability - gain.Before));
         return true;
     }
 
@@ -30,7 +30,7 @@ internal sealed class PurchaseWord : View
     public void TellGain(IImproved thing, UnitModel unit)
     {
         Clear();
-        sign = Things.TellGain(thing, unit, unit.Ability - unit.PrevAbility);
+        sign = Things.TellGain(thing, AbilityText.ByItself(unit, unit.Ability - unit.PrevAbility));
         gain = (unit, unit.PrevAbility);
     }
 

@@ -35,7 +35,7 @@ public sealed class TrainingEcho : StartedView
             {
                 thing.Rejoice(Feast.Large);
                 Demonstration.Begin(thing, unit);
-                Things.TellGain(thing, unit, gain);
+                Things.TellGain(thing, AbilityText.OfGain(unit, gain));
             }
         }
 

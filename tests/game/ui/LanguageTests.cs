@@ -72,7 +72,17 @@ public sealed class LanguageTests : RestartTests
         Localization.SetCurrentLanguage(language);
         var digging = run.Unit(UpgradeTypes.GoldMineExcavatorBw);
         Assert.Equal(gain, AbilityText.OfGain(digging, 120));
+        Assert.Equal(gain, AbilityText.ByItself(digging, 120));
         Assert.Equal(ability, AbilityText.Of(digging).Replace(AbilityText.Count(digging, digging.Ability), "120"));
+    }
+
+    /// <summary>Over a machine nobody would know which seconds that are.</summary>
+    [Fact]
+    public void BareNumberHasItsNameBesideIt()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        Assert.Equal("Loading −0.5 s", AbilityText.ByItself(run.Unit(Line.Gold.Mine.Loading), -0.5));
     }
 
     private static string TitleOf(GameRun run) =>

@@ -38,6 +38,13 @@ public static partial class AbilityText
     public static string InNumbers(UnitModel unit, double gain) =>
         HasPicture(unit) ? OfGain(unit, gain) : StringHelper.Fill(Number.Match(Template(unit)).Value, Count(unit, Math.Abs(gain)));
 
+    /// <summary>The same for a place where nothing else tells what gets better, such as "+24 ore / min" or "Loading −0.5 s".</summary>
+    public static string ByItself(UnitModel unit, double gain)
+    {
+        var text = OfGain(unit, gain);
+        return !HasPicture(unit) && text == InNumbers(unit, gain) ? $"{UpgradeNames.Of(unit)} {text}" : text;
+    }
+
     /// <summary>More of something, behind its picture.</summary>
     public static string OfGoods(Sprite goods, double amount) =>
         $"{Icons.InText(goods)} +{StringHelper.ToIdleFormat(amount)}";
