@@ -65,9 +65,9 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none, and whoever wants it presses again.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none: that takes a press for each level.</summary>
     [Fact]
-    public void HeldPriceSellsWhatBringsCoinsAndOnlyAfterAnotherPressTheRest()
+    public void HeldPriceSellsOnOnlyWhatItNamesAReasonFor()
     {
         Open(GoldMine);
         Player.Coins = 5000;
@@ -75,15 +75,15 @@ public sealed partial class BuyingTests
         var (level, before) = (unit.Level, income.TotalPerMinute);
         game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
         game.Play(1, 0.02);
-        Assert.False(row.Button.Shines);
+        Assert.Null(row.Button.Reason);
         Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), row.Texts());
         game.Play(3, 0.02);
         Assert.Equal(level + 1, unit.Level);
         game.Host.Input.TouchUp(0);
         game.Play(0.1);
 
-        game.Hold(row.Button, 6);
-        Assert.InRange(Player.Coins, 0, unit.UpgradeCost);
+        game.Hold(row.Button, 3);
+        Assert.Equal(level + 2, unit.Level);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

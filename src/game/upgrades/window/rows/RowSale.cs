@@ -1,17 +1,24 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// until it lets go or the coins are spent. Where the price turns from green to blue the run has its finale, and whoever wants more presses again.
+/// for as long as the price says what it is good for, or is next to nothing. Then the run has its finale, and whoever wants more presses again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>Whether the finger that lies on the price has just bought a green one.</summary>
-    private bool isOnARun;
+    /// <summary>The part of his coins that the player does not miss.</summary>
+    private const double NextToNothing = 0.01;
+
+    private const float NodScale = 0.9f;
+    private const double NodSeconds = 0.12;
+
+    /// <summary>Whether the finger that lies on the price has bought something already.</summary>
+    private bool hasSold;
 
     /// <summary>What the site earned in a minute when the finger came down.</summary>
     private double incomeBefore;
@@ -24,7 +31,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        row.Button.Control.OnPointerDown.Add(_ => (isOnARun, incomeBefore) = (false, Income.TotalPerMinute));
+        row.Button.Control.OnPointerDown.Add(_ => (hasSold, incomeBefore) = (false, Income.TotalPerMinute));
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -38,10 +45,9 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (isOnARun && !row.Button.Shines)
+        if (hasSold && row.Button.Reason == null && unit.UpgradeCost > NextToNothing * Player.Coins)
         {
-            row.Button.Control.LetGo();
-            Crown(unit);
+            End(unit);
             return;
         }
 
@@ -55,10 +61,10 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         // Once it is bought, the row speaks of the next level.
         var (joy, isNew) = (row.Button.Joy, row.State == RowState.New);
-        isOnARun = row.Button.Shines;
 
         if (unit.Buy(spendMoney: true))
         {
+            hasSold = true;
             OnUpgradeBought();
             row.Celebrate(joy, unit.Level, isNew);
 
@@ -66,6 +72,21 @@ internal sealed class RowSale(UpgradeRow row) : View
             {
                 StartRoutine(CrownSoon(unit));
             }
+        }
+    }
+
+    /// <summary>A finger that stays would go on unawares.</summary>
+    private void End(UnitModel unit)
+    {
+        row.Button.Control.LetGo();
+
+        if (Income.TotalPerMinute > incomeBefore)
+        {
+            Crown(unit);
+        }
+        else
+        {
+            row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
         }
     }
 
