@@ -85,33 +85,6 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(atOnce, complete), 0, 0.5);
     });
 
-    /// <summary>A low thing beside it that hides only its wheels would look like glass.</summary>
-    [Theory]
-    [InlineData(true, 14, 8, true)]
-    [InlineData(false, 14, 8, true)]
-    [InlineData(true, 3, 4, false)]
-    [InlineData(false, 3, 4, false)]
-    public void WhatThePlayerLooksForShinesThroughWhatTowersBeforeIt(
-        bool isKept, float height, float distance, bool shines) => studio.Run(host =>
-    {
-        var house = Thing(6, 0x4FB0E6, isStanding: true, height: height);
-        house.Position = new Vector3(0, 0, distance);
-        var subject = Thing(4, 0xE2453C, isStanding: false, castsShadow: false);
-        host.Scene.Add(house);
-        host.Scene.Add(subject);
-        AddCamera(host, size: 10);
-        using var picture = new GamePicture(host, isKept);
-        using var usual = studio.Take(picture);
-        Camera.Main!.Subject = subject;
-        using var shining = studio.Take(picture);
-        Assert.Equal(shines, Difference(usual, shining) > 0.5);
-
-        subject.Active = false;
-        host.Step(0.02);
-        using var without = studio.Take(picture);
-        Assert.Equal(shines, Difference(usual, without) < 0.5);
-    });
-
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -18,9 +18,6 @@ public sealed class Camera : Component
     /// <summary>How far it sees. What it looks at lies half-way.</summary>
     public const float Far = 500;
 
-    /// <summary>What the player looks for: it shines through whatever towers before it.</summary>
-    public SceneObject? Subject { get; set; }
-
     /// <summary>The width that it sees in heights.</summary>
     public float Aspect => Host.Current.Screen.Size.X / Host.Current.Screen.Size.Y;
 

@@ -39,6 +39,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Whether it goes on by itself, so that nobody could hit what is at the edge of the view.</summary>
     public bool IsPassing => legs.TryPeek(out var leg) && leg.Lasts?.Invoke() != true;
 
+    /// <summary>What it follows, if that moves.</summary>
+    public SceneObject? Subject => legs.TryPeek(out var leg) ? leg.Subject : null;
+
     /// <summary>Since when it goes where it does, or is there.</summary>
     public double SecondsOfLeg => Host.Current.Clock.Time - legStartTime;
 
@@ -128,8 +131,6 @@ public sealed class CameraPilot : View, IUpdate
         {
             GoOn(leg);
         }
-
-        Mover.Camera.Subject = legs.FirstOrDefault()?.Subject;
 
         wasHome = IsHome;
     }

@@ -18,17 +18,14 @@ public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     /// <summary>Keeps it there beyond its time.</summary>
     public Func<bool>? Lasts { get; init; }
 
-    /// <summary>Ends it before its time.</summary>
-    public Func<bool>? Ends { get; init; }
-
-    /// <summary>What it follows even behind houses.</summary>
+    /// <summary>What it follows even behind a tower, which ducks for that.</summary>
     public SceneObject? Subject { get; init; }
 
     /// <summary>Whether it may end over the sea, because a window covers that.</summary>
     public bool IsExact { get; private init; }
 
     /// <param name="seconds">Since it began.</param>
-    public bool IsOver(double seconds) => Ends?.Invoke() == true || (seconds >= Seconds && Lasts?.Invoke() != true);
+    public bool IsOver(double seconds) => seconds >= Seconds && Lasts?.Invoke() != true;
 
     /// <summary>Goes there in any case, and stays for a while.</summary>
     public static Leg Exactly(Viewpoint end, double secondsToGo, double secondsToStay = 0) =>

@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 public sealed class ImprovedThings(IMiningWindowService windows, IHUDService signs)
 {
     /// <summary>
-    /// All that is closest to a unit answers for it. First comes what the player sees beside the window and not behind the kiln, and of that the
+    /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the
     /// one next to the building that he improves.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
@@ -21,7 +21,6 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
                 .Where(thing => thing.IsImprovedBy(unit))
                 .OrderBy(static thing => thing.Closeness)
                 .ThenByDescending(IsInSight)
-                .ThenBy(static thing => BehindKiln.Hides(thing))
                 .ThenBy(thing => Vector3.DistanceSquared(thing.Top, place)),
         ];
         return things.FindAll(thing => thing.Closeness == things[0].Closeness);

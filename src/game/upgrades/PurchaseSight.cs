@@ -19,12 +19,6 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Whoever taps calmly would see it go to and fro if it went sooner from a vehicle.</summary>
     private const double SecondsToLook = 4;
 
-    /// <summary>After that it goes back from a vehicle that drives behind the kiln.</summary>
-    private const double SecondsToSee = 1.1;
-
-    /// <summary>The view is away from there before it would only see that.</summary>
-    private const double SecondsAhead = 0.3;
-
     /// <summary>So long no sign of a neighbour is beside it.</summary>
     private const double SecondsAlone = 1.8;
 
@@ -154,7 +148,6 @@ internal sealed class PurchaseSight : StartedView
         var stay = Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
-            Ends = () => Now >= visit.Start + SecondsToSee && BehindKiln.Hides(thing, SecondsAhead),
             Subject = (thing as VehiclesJoy)?.SceneObject,
         };
         visit = (thing, extent, Now, stay);

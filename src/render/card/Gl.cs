@@ -13,13 +13,11 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, uint, void> BindRenderbuffer;
     public static delegate* unmanaged<uint, uint, void> BindTexture;
     public static delegate* unmanaged<uint, void> BindVertexArray;
-    public static delegate* unmanaged<float, float, float, float, void> BlendColor;
     public static delegate* unmanaged<uint, uint, void> BlendFunc;
     public static delegate* unmanaged<int, int, int, int, int, int, int, int, uint, uint, void> BlitFramebuffer;
     public static delegate* unmanaged<uint, nint, void*, uint, void> BufferData;
     public static delegate* unmanaged<uint, void> Clear;
     public static delegate* unmanaged<float, float, float, float, void> ClearColor;
-    public static delegate* unmanaged<byte, byte, byte, byte, void> ColorMask;
     public static delegate* unmanaged<uint, void> CompileShader;
     public static delegate* unmanaged<uint> CreateProgram;
     public static delegate* unmanaged<uint, uint> CreateShader;
@@ -30,9 +28,7 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, void> DeleteShader;
     public static delegate* unmanaged<int, uint*, void> DeleteTextures;
     public static delegate* unmanaged<int, uint*, void> DeleteVertexArrays;
-    public static delegate* unmanaged<uint, void> DepthFunc;
     public static delegate* unmanaged<byte, void> DepthMask;
-    public static delegate* unmanaged<double, double, void> DepthRange;
     public static delegate* unmanaged<uint, void> Disable;
     public static delegate* unmanaged<uint, void> DisableVertexAttribArray;
     public static delegate* unmanaged<uint, int, int, void> DrawArrays;

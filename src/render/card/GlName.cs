@@ -15,16 +15,11 @@ internal static class GlName
     public const uint DepthBuffer = 0x0100;
 
     // Comparisons and blending.
-    public const uint Less = 0x0201;
     public const uint LessOrEqual = 0x0203;
-    public const uint Greater = 0x0204;
-    public const uint GreaterOrEqual = 0x0206;
     public const uint Zero = 0;
     public const uint One = 1;
     public const uint OneMinusSourceAlpha = 0x0303;
     public const uint DestinationColor = 0x0306;
-    public const uint ConstantAlpha = 0x8003;
-    public const uint OneMinusConstantAlpha = 0x8004;
 
     // Buffers.
     public const uint ArrayBuffer = 0x8892;

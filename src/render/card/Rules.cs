@@ -5,11 +5,6 @@ namespace Render.Card;
 /// <summary>How what is drawn next joins what is there.</summary>
 internal static unsafe class Rules
 {
-    /// <summary>The share of all depths into which a thing that shines is squeezed.</summary>
-    private const double Thinness = 0.01;
-
-    private const float ShineStrength = 0.7f;
-
     /// <summary>Things of the world: the nearer hides the farther, and backs are not drawn.</summary>
     /// <param name="pushBack">Whether it lies a little deeper than it is, so that nothing shades itself.</param>
     public static void Solid(bool pushBack = false)
@@ -19,8 +14,6 @@ internal static unsafe class Rules
         Gl.Disable(GlName.Blend);
         Gl.Disable(GlName.ScissorTest);
         Gl.DepthMask(1);
-        Gl.DepthFunc(GlName.Less);
-        Gl.DepthRange(0, 1);
 
         if (pushBack)
         {
@@ -31,24 +24,6 @@ internal static unsafe class Rules
         {
             Gl.Disable(GlName.PolygonOffsetFill);
         }
-    }
-
-    /// <summary>
-    /// A thing that shines through whatever lies before a certain depth, and nothing else. It is squeezed into that depth
-    /// with its front behind and drawn where it is the farther one, so that of its own parts the front ones are seen.
-    /// </summary>
-    /// <param name="depth">From 0, the nearest, to 1.</param>
-    /// <param name="onlyDepths">It has to be drawn in both ways. The first time nothing is seen of it.</param>
-    public static void ShineThrough(double depth, bool onlyDepths)
-    {
-        Solid();
-        var paints = (byte)(onlyDepths ? 0 : 1);
-        Gl.ColorMask(paints, paints, paints, paints);
-        Gl.DepthFunc(onlyDepths ? GlName.Greater : GlName.GreaterOrEqual);
-        Gl.DepthRange(depth + (Thinness * depth), depth - (Thinness * (1 - depth)));
-        Gl.Enable(GlName.Blend);
-        Gl.BlendColor(0, 0, 0, ShineStrength);
-        Gl.BlendFunc(GlName.ConstantAlpha, GlName.OneMinusConstantAlpha);
     }
 
     /// <summary>Pictures that lie upon each other in the order in which they are drawn.</summary>

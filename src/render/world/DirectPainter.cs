@@ -59,7 +59,6 @@ internal sealed class DirectPainter(
         }
 
         movers.Draw();
-        movers.DrawShining();
 
         foreach (var model in world.Special)
         {

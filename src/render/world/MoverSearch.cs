@@ -11,11 +11,6 @@ internal sealed class MoverSearch(SceneTree scene, StandingWorld standing, World
     /// <summary>How far around a thing its shadow may fall.</summary>
     private const float ReachOfShadows = 14;
 
-    /// <summary>
-    /// What rises only a little above a vehicle leaves enough of it to be seen, and would look like glass if it shone through.
-    /// </summary>
-    private const float ClearlyBefore = 8;
-
     private readonly CallList<Model> models = scene.ListOf<Model>();
     private readonly CallList<Particles> particles = scene.ListOf<Particles>();
     private View view;
@@ -40,25 +35,7 @@ internal sealed class MoverSearch(SceneTree scene, StandingWorld standing, World
             Add(model);
         }
 
-        if (Camera.Main?.Subject is { } subject)
-        {
-            CollectShining(subject);
-        }
-
         movers.End();
-    }
-
-    private void CollectShining(SceneObject subject)
-    {
-        movers.ShiningDepth = view.DepthOf(subject.WorldPosition + (view.Outlook.Towards * ClearlyBefore));
-
-        foreach (var model in subject.GetAllBelow<Model>())
-        {
-            if (model is { IsRunning: true, IsStanding: false, Mesh: { } mesh })
-            {
-                movers.AddShining(mesh, new MeshPlacing(model.SceneObject.WorldMatrix, model.Tint));
-            }
-        }
     }
 
     private void Collect(Model model)

@@ -110,11 +110,19 @@ public sealed class PurchaseSightTests : IDisposable
     }
 
     /// <summary>The answer to a tap doesn't wait until it has come out from there.</summary>
-    [Fact]
-    public void VehicleBehindTheKilnIsSeenAtOnce()
+    [Theory]
+    [InlineData(720, 1280)]
+    [InlineData(1280, 720)]
+    public void KilnDucksBeforeAVehicleThatGrows(int width, int height)
     {
-        game.Host.Screen.Resize(720, 1280);
+        game.Host.Screen.Resize(width, height);
         game.Play(8);
+
+        for (var i = 0; i < 9; i++)
+        {
+            game.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
+        }
+
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
         game.Play(5);
 
@@ -123,40 +131,22 @@ public sealed class PurchaseSightTests : IDisposable
             Lorry.GoToTimePosition(time);
         }
 
+        var usual = TopOfKiln();
+        Assert.True(usual > PlaceOf(Lorry));
         Unit.Buy(spendMoney: false);
         game.Play(0.4);
         Assert.True(IsSeen);
-        Assert.Equal(Lorry.SceneObject, Camera.Main!.Subject);
+        Assert.True(TopOfKiln() < PlaceOf(Lorry));
+
         game.Play(6);
-        Assert.Null(Camera.Main.Subject);
-    }
+        Assert.Equal(usual, TopOfKiln(), 1f);
 
-    /// <summary>Nobody wants to see his new lorry through a wall.</summary>
-    [Fact]
-    public void ViewTurnsAwayFromAVehicleBeforeItDrivesBehindTheKiln()
-    {
-        game.Host.Screen.Resize(1280, 720);
-        game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
-        var time = 0f;
+        float TopOfKiln() => game.Host.Scene.All<Smelter>().Single().GetAllBelow<Model>()
+            .Where(static part => part.IsRunning && part.Mesh != null)
+            .SelectMany(static part => part.Mesh!.Vertices.Select(corner => Vector3.Transform(corner.Position, part.SceneObject.WorldMatrix)))
+            .Max(corner => game.Host.Canvas.FromWorld(corner, Camera.Main!).Y);
 
-        for (; !IsBehindKiln(); time += 0.1f)
-        {
-            Lorry.GoToTimePosition(time);
-        }
-
-        Lorry.GoToTimePosition(time - 8);
-        Unit.Buy(spendMoney: false);
-        game.Play(0.5);
-        Assert.Equal(Lorry.SceneObject, Camera.Main!.Subject);
-
-        while (!IsBehindKiln())
-        {
-            game.Play(0.1);
-        }
-
-        Assert.Null(Camera.Main.Subject);
+        float PlaceOf(VehicleView vehicle) => game.Host.Canvas.FromWorld(vehicle.Position, Camera.Main!).Y;
     }
 
     /// <summary>Half of the railway runs inside the hill.</summary>

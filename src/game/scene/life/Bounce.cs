@@ -35,6 +35,17 @@ public sealed class Bounce : Component, IUpdate
         }
     } = Vector3.One;
 
+    /// <summary>How much of its height is left while it ducks.</summary>
+    public float Crouch
+    {
+        get;
+        set
+        {
+            field = value;
+            Enabled = true;
+        }
+    } = 1;
+
     /// <param name="force">How much further than usual it is drawn out.</param>
     public void Begin(float force = 1)
     {
@@ -50,7 +61,8 @@ public sealed class Bounce : Component, IUpdate
         if (share >= 1)
         {
             Rest();
-            Enabled = false;
+            SceneObject.Scale *= new Vector3(1, Crouch, 1);
+            Enabled = Crouch != 1;
             return;
         }
 
@@ -62,7 +74,7 @@ public sealed class Bounce : Component, IUpdate
         var stretch = 1 + (strength * softness * (MathF.Sin(flight * MathF.PI) - MathF.Sin(landing * MathF.PI)));
         var width = 1 / MathF.Sqrt(stretch);
         MoveTo(4 * Height * flight * (1 - flight));
-        SceneObject.Scale = firstSize * Size * new Vector3(width, stretch, width);
+        SceneObject.Scale = firstSize * Size * new Vector3(width, stretch * Crouch, width);
     }
 
     /// <summary>Stands as it does between its leaps, until the next update.</summary>

@@ -108,9 +108,6 @@ internal sealed class KeptPainter : WorldPainter
             movers.Draw(finish);
         }
 
-        paintMovers[(int)Finish.Made].Use(block.Frame);
-        movers.DrawShining();
-
         if (!wasSeen)
         {
             wasSeen = true;

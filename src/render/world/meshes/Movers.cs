@@ -8,17 +8,12 @@ namespace Render.World;
 internal sealed class Movers(ShapeShelf shapes) : IDisposable
 {
     private readonly Gathering seen = new();
-    private readonly Gathering shining = new();
     private readonly Gathering casting = new();
-
-    /// <summary>What lies before this depth is shone through.</summary>
-    public float ShiningDepth { get; set; }
 
     /// <summary>Forgets what was to be drawn in the last frame.</summary>
     public void Begin()
     {
         seen.Clear();
-        shining.Clear();
         casting.Clear();
     }
 
@@ -41,43 +36,21 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
         }
     }
 
-    /// <summary>Lets a thing shine through whatever stands clearly before it.</summary>
-    public void AddShining(Mesh mesh, in MeshPlacing placing) => shining.Add(shapes.Get(mesh), placing);
-
     /// <summary>Hands everything to the graphics card.</summary>
     public void End()
     {
         seen.Upload();
-        shining.Upload();
         casting.Upload();
     }
 
     /// <param name="only">The finish of what is drawn, or everything.</param>
     public void Draw(Finish? only = null) => seen.Draw(only);
 
-    /// <summary>Draws what shines through all the rest, which has to be there already.</summary>
-    public void DrawShining()
-    {
-        if (shining.IsEmpty)
-        {
-            return;
-        }
-
-        foreach (var onlyDepths in (ReadOnlySpan<bool>)[true, false])
-        {
-            Rules.ShineThrough(ShiningDepth, onlyDepths);
-            shining.Draw();
-        }
-
-        Rules.Solid();
-    }
-
     public void DrawCasting() => casting.Draw();
 
     public void Dispose()
     {
         seen.Dispose();
-        shining.Dispose();
         casting.Dispose();
     }
 
@@ -91,8 +64,6 @@ internal sealed class Movers(ShapeShelf shapes) : IDisposable
 
         private readonly List<MeshPlacing> placings = [];
         private readonly Buffer<MeshPlacing> buffer = new(GlName.ArrayBuffer);
-
-        public bool IsEmpty => places.Count == 0;
 
         public void Clear()
         {

@@ -86,8 +86,5 @@ internal readonly record struct View(Outlook Outlook, Box Box)
             Box.High - new Vector3((width - pixels.Right) * scale.X, pixels.Top * scale.Y, 0));
     }
 
-    /// <summary>How deep a place lies in it, from 0, the nearest, to 1.</summary>
-    public float DepthOf(Vector3 place) => (Box.High.Z - Outlook.Of(place).Z) / Box.Size.Z;
-
     public bool Sees(in Box box) => Box.Overlaps(Outlook.Of(box));
 }

@@ -9,6 +9,9 @@ public sealed class Smelter : SceneObject
     /// <summary>What drives behind its chimneys and the kiln is hidden.</summary>
     private static readonly Vector3 Size = new(11, 9, 8);
 
+    /// <summary>Beside it, and behind it.</summary>
+    private static readonly Vector2 HiddenRoad = new(10, 16);
+
     /// <summary>So many tiers two upgrades have.</summary>
     private const int Prizes = 2 * Building.Tiers;
 
@@ -23,6 +26,7 @@ public sealed class Smelter : SceneObject
     {
         Kiln = new Kiln(palette);
         Add(Kiln);
+        Add(new Ducking { Reach = HiddenRoad });
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         AddExtra(DrawShaft, Kiln.Middle + new Vector3(0, 4.9f, 0));
         AddExtra(DrawChimney, new Vector3(-5.2f, Houses.PlinthHeight, -4));
