@@ -2,12 +2,13 @@ using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free. Then the view goes back.
+/// signs leave free. It goes along with a new vehicle for a while. Then the view goes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -23,21 +24,32 @@ public sealed class ArrivalSight : StartedView
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
     /// <summary>Whether the player still has to see what came.</summary>
     public bool IsGreeting => Host.Current.Clock.Time < greetedTime;
 
     private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
 
-    protected override void InitHandler() => Follow(ArrivalSignal, (foot, top) =>
+    protected override void InitHandler()
     {
-        if (IsWindowOpen && CameraPilot.I is { } camera)
+        Follow(ArrivalSignal, (foot, top) => Greet(() => (foot, top)));
+        Follow(NewVehicleSignal, (vehicle, extent) =>
+            Greet(() => extent.At(vehicle.PlaceIn(0)), ((Component)vehicle).SceneObject));
+    }
+
+    private void Greet(Func<(Vector3 Foot, Vector3 Top)> place, SceneObject? moving = null)
+    {
+        if (!IsWindowOpen || CameraPilot.I is not { } camera)
         {
-            var here = camera.Ahead;
-            greetedTime = Host.Current.Clock.Time + SecondsToGreet;
-            camera.Fly(
-                Leg.Exactly(new CloseView(camera, WindowService).Of((foot, top)), SecondsToGo, SecondsToLook),
-                Leg.Exactly(here, SecondsBack));
+            return;
         }
-    });
+
+        var here = camera.Ahead;
+        var close = new CloseView(camera, WindowService);
+        greetedTime = Host.Current.Clock.Time + SecondsToGreet;
+        camera.Fly(
+            Leg.With(() => close.Of(place()), SecondsToGo, SecondsToLook) with { Subject = moving },
+            Leg.Exactly(here, SecondsBack));
+    }
 }

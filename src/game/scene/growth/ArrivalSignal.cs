@@ -3,7 +3,7 @@ using Contexts.Signals;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Something that the player has just bought comes to the site: a vehicle, or a house of the next tier. It tells where that stands, and
-/// where its name stands on top of it.
+/// A house of the next tier, which the player has just bought, comes to the site. It tells where that stands, and where its name stands on
+/// top of it.
 /// </summary>
 public sealed class ArrivalSignal : Signal<Vector3, Vector3>;

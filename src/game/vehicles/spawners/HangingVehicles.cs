@@ -13,7 +13,7 @@ internal sealed class HangingVehicles : View
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
-    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
     /// <summary>The vehicles, in the order in which they come.</summary>
     public IReadOnlyList<IVehicleView> All => hanging;
@@ -82,10 +82,9 @@ internal sealed class HangingVehicles : View
         }
 
         var thing = vehicle.SceneObject.Get<IImproved>()!;
-        var (place, extent) = (thing.PlaceIn(0), Extent.Of(thing));
-        var (foot, top) = extent.At(place);
-        ArrivalSignal.Dispatch(foot, top);
-        HudService.GetElement("news", extent.HeadAt(place))?.SetText(name);
+        var extent = Extent.Of(thing);
+        NewVehicleSignal.Dispatch(thing, extent);
+        HudService.GetElement("news", extent.HeadAt(thing.PlaceIn(0)))?.SetText(name);
         vehicle.PopUp();
     }
 }
