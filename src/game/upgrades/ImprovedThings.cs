@@ -1,6 +1,7 @@
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Upgrades;
 
@@ -9,7 +10,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
 {
     /// <summary>
     /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the
-    /// one next to the building that he improves.
+    /// one next to the building that he improves. Where no vehicle is seen that the building makes better, it answers itself.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {
@@ -23,7 +24,15 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
                 .ThenByDescending(IsInSight)
                 .ThenBy(thing => Vector3.DistanceSquared(thing.Top, place)),
         ];
-        return things.FindAll(thing => thing.Closeness == things[0].Closeness);
+        var closest = things.FindAll(thing => thing.Closeness == things[0].Closeness);
+
+        // Nobody wants to be carried off across the site from the building that he improves.
+        if (closest is [VehiclesJoy vehicle, ..] && !IsInSight(vehicle) && things.Find(static thing => thing is UpgradedBuilding) is { } house)
+        {
+            closest.Insert(0, house);
+        }
+
+        return closest;
     }
 
     /// <summary>Writes what a thing can do more. The words stay over all that is seen of it, wherever it drives.</summary>

@@ -149,6 +149,28 @@ public sealed class PurchaseSightTests : IDisposable
         float PlaceOf(VehicleView vehicle) => game.Host.Canvas.FromWorld(vehicle.Position, Camera.Main!).Y;
     }
 
+    /// <summary>The view would be thrown across the site and back.</summary>
+    [Fact]
+    public void ExchangeAnswersForLorriesThatAreFarAway()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
+        game.Play(5);
+        var speed = game.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed);
+        Assert.Same(Lorry.SceneObject, ((Component)game.Get<ImprovedThings>().Find(speed)[0]).SceneObject);
+
+        for (var time = 0; game.Get<IMiningWindowService>().SeenSite.Shows(Lorry.Top); time++)
+        {
+            Lorry.GoToTimePosition(time);
+        }
+
+        var exchange = Assert.IsAssignableFrom<UpgradedBuilding>(game.Get<ImprovedThings>().Find(speed)[0]);
+        speed.Buy(spendMoney: false);
+        game.Play(1.5);
+        Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(exchange.Top, Camera.Main!)));
+    }
+
     /// <summary>Half of the railway runs inside the hill.</summary>
     [Fact]
     public void WhateverAnswersForATrolleyStaysInSight()
