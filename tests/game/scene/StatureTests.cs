@@ -33,7 +33,7 @@ public sealed class StatureTests
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
             Assert.NotEqual(0, CountGathered(game));
-            Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), level + 1, 3));
+            Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), level + 1, 4));
         }
 
         game.BeginNextRank();
@@ -74,7 +74,7 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
-    /// <summary>What no longer grows changes its colours.</summary>
+    /// <summary>Another coat of paint is no news. Lorries have room for little else in the end, but houses get another shape each time.</summary>
     [Fact]
     public void LastLevelsAreSeenAsWellAsTheFirst()
     {
@@ -98,8 +98,9 @@ public sealed class StatureTests
                 Assert.False(before.SequenceEqual(Look()), $"Nobody sees level {unit.Level} of {type}");
             }
 
-            List<Mesh> Look() => [.. thing.GetAllBelow<Extra>()
-                .Where(static extra => extra is { Active: true, IsPrize: false }).Select(static extra => extra.Get<Model>()!.Mesh!)];
+            List<object> Look() => [.. thing.GetAllBelow<Extra>()
+                .Where(static extra => extra is { Active: true, IsPrize: false }).Select(static extra => extra.Get<Model>()!.Mesh!)
+                .Select(mesh => thing is Lorry ? (object)mesh : (mesh.High, mesh.Vertices.Length))];
         }
     }
 

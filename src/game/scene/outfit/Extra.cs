@@ -9,6 +9,10 @@ namespace Shaftwell.Scene;
 public class Extra : Part
 {
     private const float FirstSize = 2.4f;
+
+    /// <summary>How much higher than in the end it is at first, at most: what is high already would hide everything around it.</summary>
+    private const float MostAbove = 6;
+
     private const double SecondsToFit = 0.7;
 
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
@@ -48,6 +52,9 @@ public class Extra : Part
     /// <summary>Whether it is given for a tier that is complete.</summary>
     public bool IsPrize { get; init; }
 
+    /// <summary>Whether each turn brings another thing in its place, and not more of the same.</summary>
+    public bool IsReplaced { get; init; }
+
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
 
@@ -70,7 +77,9 @@ public class Extra : Part
         Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
 
         // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
-        var begin = turns > 0 ? Scale * SpanOf(model.Mesh!) / SpanOf(mesh) : FirstSize * Size;
+        var begin = turns > 0 && !IsReplaced
+            ? Scale * SpanOf(model.Mesh!) / SpanOf(mesh)
+            : Math.Min(FirstSize, 1 + (MostAbove / SpanOf(mesh).Y)) * Size;
         this.StopAnimations();
         Scale = Size;
 

@@ -3,55 +3,55 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What an exchange gets with all that is bought there: two towers, and beside its door money that nobody has time to put away. Each purchase
-/// lays another coin on both sides, so large that the player can count them, and puts a floor under the towers.
+/// What an exchange gets with all that is bought there: two towers, and before each of them money that nobody has time to put away. The
+/// sides take turns. Each purchase puts another roof on the tower and lays down a coin, and every second one brings a floor.
 /// </summary>
 internal static class ExchangeFittings
 {
-    private static readonly Rings Floors = new(Most: 5, Height: 2);
+    /// <summary>Higher ones would crowd the middle of the site.</summary>
+    private const int MostFloors = 5;
 
     private const int MostCoins = 48;
     private const int CoinsInPile = 12;
-
-    /// <summary>A wider one would hide the coin over the roof.</summary>
-    private static readonly Vector3 Upwards = new(0, 0.6f, 0);
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public static IEnumerable<Extra> Of(Palette palette, int tier)
     {
-        var side = tier == Building.Tiers ? 6 : 5.2f;
+        var toTower = tier == Building.Tiers ? 6 : 5.2f;
         return
         [
-            Make(DrawTower, () => palette.OfRank.Cool, new Vector3(-side, 0, -1.5f), Upwards),
-            Make(DrawTower, () => palette.OfRank.Noble, new Vector3(side, 0, -1.5f), Upwards),
-            Make(DrawCoins, () => palette.OfRank, new Vector3(0, 0, 4), Vector3.Zero),
+            .. MakeSide(1, -1, toTower, () => (palette.OfRank, palette.OfRank.Cool)),
+            .. MakeSide(2, 1, toTower, () => (palette.OfRank, palette.OfRank.Noble)),
         ];
     }
 
-    private static Extra Make<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look, Vector3 place, Vector3 room) =>
-        new(1, int.MaxValue, Extra.Storeys(draw, look), place + new Vector3(0, Houses.PlinthHeight, 0), isStanding: true) { Room = room };
+    private static Extra[] MakeSide(int order, int side, float toTower, Func<(Palette Palette, Ink Wall)> look) =>
+    [
+        new(order, int.MaxValue, Extra.Storeys(DrawTower, look), new Vector3(side * toTower, Houses.PlinthHeight, -1.5f), isStanding: true)
+        {
+            IsReplaced = true, Room = Vector3.Zero,
+        },
+        new(order, int.MaxValue, Extra.Storeys(DrawCoins, look), new Vector3(side * 4.2f, Houses.PlinthHeight, 4), isStanding: true)
+        {
+            Room = Vector3.Zero,
+        },
+    ];
 
-    private static void DrawTower(MeshBuilder tower, Ink ink, int purchases) => Floors
-        .Pile(tower, purchases, ink, static (floor, wall) => floor.Floor(3.4f, Floors.Height, wall))
-        .Dome(1.8f, 1.7f, Paint.Gold);
+    private static void DrawTower(MeshBuilder tower, (Palette Palette, Ink Wall) look, int turn) =>
+        tower.Floors(Math.Min(2 + (turn / 2), MostFloors), 3, look.Wall).Pinnacle(look.Palette, turn);
 
     /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>
-    private static void DrawCoins(MeshBuilder front, Palette palette, int purchases)
+    private static void DrawCoins(MeshBuilder place, (Palette Palette, Ink Wall) look, int coins)
     {
         const float thickness = 0.45f;
+        place.Box(3.4f, 0.7f, 3.2f, look.Palette.Warm, 0.14f);
+        var piles = place.At(0, 0.7f, 0).Corners(0.8f, 0.75f).ToList();
 
-        foreach (var side in front.BothSides())
+        for (var coin = 0; coin < Math.Min(coins, MostCoins); coin++)
         {
-            var chest = side.At(4.2f, 0, 0);
-            chest.Box(3.4f, 0.7f, 3.2f, palette.Warm, 0.14f);
-            var piles = chest.At(0, 0.7f, 0).Corners(0.8f, 0.75f).ToList();
-
-            for (var coin = 0; coin < Math.Min(purchases, MostCoins); coin++)
-            {
-                var ink = (purchases - 1 - coin) / MostCoins % 2 == 0 ? palette.Treasure : Paint.Steel;
-                piles[coin / CoinsInPile].At(0, coin % CoinsInPile * thickness, 0).Stretch(1.8f, 2.5f, 1.8f).CoinPile(ink, 1);
-            }
+            var ink = (coins - 1 - coin) / MostCoins % 2 == 0 ? look.Palette.Treasure : Paint.Steel;
+            piles[coin / CoinsInPile].At(0, coin % CoinsInPile * thickness, 0).Stretch(1.8f, 2.5f, 1.8f).CoinPile(ink, 1);
         }
     }
 }

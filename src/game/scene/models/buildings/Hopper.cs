@@ -6,8 +6,6 @@ public sealed class Hopper : Structure
     /// <summary>Over which a vehicle tips.</summary>
     public const float Height = 4;
 
-    private static readonly Rings ChimneyRings = new(Most: 4, Height: 1.5f);
-
     /// <param name="palette">The production line.</param>
     /// <param name="isHigh">Whether it stands as high as the mine railway.</param>
     public Hopper(Palette palette, bool isHigh = false)
@@ -17,12 +15,12 @@ public sealed class Hopper : Structure
         var side = (size.X / 2) + 1.05f;
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
-        AddExtra(DrawLargeFunnel, new Vector3(0, size.Y - 0.2f, 0));
-        AddExtra(DrawChimney, new Vector3(side, 0, 0));
-        Add(Equipment.GoldFlag(new Vector3(side, 0, -1.7f), 5));
-
-        void AddExtra(Action<MeshBuilder, (Palette, bool), int> draw, Vector3 place) =>
-            Add(new Extra(1, int.MaxValue, Extra.Storeys(draw, () => (palette.OfRank, isHigh)), place) { Room = new Vector3(0, 0.5f, 0) });
+        this.Equip(Chimneys.Of([new(side, 0, 1.2f), new(side, 0, -1.2f)], palette, height: 2.8f, radius: 0.75f));
+        Add(new Extra(3, int.MaxValue, Extra.Storeys(DrawLargeFunnel, () => (palette.OfRank, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        {
+            IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
+        });
+        Add(Equipment.GoldFlag(new Vector3(side, 0, -2.5f), 5));
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 0.6f, 2.4f);
@@ -43,10 +41,6 @@ public sealed class Hopper : Structure
         DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), Measure(key.IsHigh), purchases % 2 == 0 ? key.Palette.Cool : key.Palette.Warm);
         mesh.At(0, height, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
     }
-
-    /// <summary>Of the engine that empties it.</summary>
-    private static void DrawChimney(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int purchases) =>
-        ChimneyRings.Chimney(mesh, purchases, key.Palette.Noble, 0.95f);
 
     private static void DrawFunnel(MeshBuilder mesh, Vector3 size, Ink ink) =>
         mesh.Box(size.X - 0.6f, 1.1f, size.Z - 0.4f, ink, 0.15f, topWidth: 1.35f, topDepth: 1.35f);

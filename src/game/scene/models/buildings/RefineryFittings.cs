@@ -1,42 +1,44 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What the house of a refinery gets while it learns to work faster and to sell more. The next house keeps all of it.</summary>
+/// <summary>
+/// What the house of a refinery gets while it learns to work faster and to sell more: chimneys and a silo, in turn. The next house keeps all
+/// of it.
+/// </summary>
 internal static class RefineryFittings
 {
-    private static readonly Rings ChimneyRings = new(Most: 3, Height: 2);
-    private static readonly Rings SiloRings = new(Most: 4, Height: 2.2f);
+    /// <summary>How much farther the first chimneys rise than the ridge. They stand behind the house, and look over it.</summary>
+    private const float OverRidge = 2;
+
+    /// <summary>Higher ones would hide who drives behind them.</summary>
+    private const int MostStoreys = 3;
+
+    private const float StoreyHeight = 2;
 
     /// <summary>How high the ridge of each house is.</summary>
     private static readonly float[] Ridges = [5, 8.5f, 9.5f, 10.1f];
 
-    private static readonly Action<MeshBuilder, (Palette Palette, float Ridge), int>[] Parts = [DrawChimneys, DrawSilo];
-
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
-    public static IEnumerable<Extra> Of(Palette palette, int tier) => Parts.Select(draw => new Extra(
-        1,
-        int.MaxValue,
-        Extra.Storeys(draw, () => (palette.OfRank, Ridges[tier - 1])),
-        new Vector3(0, Houses.PlinthHeight, 0),
-        isStanding: true)
+    public static IEnumerable<Extra> Of(Palette palette, int tier)
     {
-        Room = new Vector3(0.1f),
-    }).Append(Equipment.GoldFlag(new Vector3(2.2f, Ridges[tier - 1], -0.8f), 2));
-
-    /// <summary>They stand behind the house, and look over it.</summary>
-    private static void DrawChimneys(MeshBuilder site, (Palette Palette, float Ridge) key, int purchases)
-    {
-        foreach (var place in site.At(-0.6f, 0, -4.9f).Row(2, 3))
-        {
-            place.Cylinder(1.1f, key.Ridge, key.Palette.Wall);
-            ChimneyRings.Chimney(place.At(0, key.Ridge, 0), purchases, key.Palette.Cool, 1.1f).Smoke(1.6f);
-        }
+        var ridge = Ridges[tier - 1];
+        return
+        [
+            .. Chimneys.Of(
+                [new(-2.1f, Houses.PlinthHeight, -4.9f), new(0.9f, Houses.PlinthHeight, -4.9f)], palette, ridge + OverRidge, radius: 1),
+            new(3, int.MaxValue, Extra.Storeys(DrawSilo, () => palette.OfRank), new Vector3(5.4f, Houses.PlinthHeight, -1), isStanding: true)
+            {
+                IsReplaced = true, Room = new Vector3(0, 0.1f, 0),
+            },
+            Equipment.GoldFlag(new Vector3(2.2f, ridge, -0.8f), 2),
+        ];
     }
 
-    private static void DrawSilo(MeshBuilder site, (Palette Palette, float Ridge) key, int purchases)
+    private static void DrawSilo(MeshBuilder silo, Palette palette, int turn)
     {
-        var top = SiloRings.Pile(site.At(5.4f, 0, -1), purchases, key.Palette.Warm, static (ring, ink) =>
-            ring.Cylinder(1.9f, SiloRings.Height, ink, segments: 16));
-        top.Dome(2.2f, 1.3f, key.Palette.Cool);
+        var height = Math.Min(turn, MostStoreys) * StoreyHeight;
+        silo.Cylinder(1.9f, height, turn % 2 == 0 ? palette.Noble : palette.Warm, segments: 16);
+        silo.At(0, height, 0).Cylinder(2.1f, 0.4f, Paint.White, segments: 16);
+        silo.At(0, height + 0.4f, 0).Pinnacle(palette, turn);
     }
 }

@@ -27,15 +27,4 @@ internal readonly record struct Rings(int Most, float Height)
 
         return foot.At(0, HeightOf(count), 0);
     }
-
-    /// <summary>The same as a chimney.</summary>
-    /// <returns>Where its smoke rises.</returns>
-    public MeshBuilder Chimney(MeshBuilder foot, int count, Ink ink, float radius)
-    {
-        const float rim = 0.6f;
-        var height = Height;
-        var top = Pile(foot, count, ink, (ring, paint) => ring.Cylinder(radius, height, paint));
-        top.Stack(rim, Paint.White, Paint.White, radius);
-        return top.At(0, rim, 0);
-    }
 }

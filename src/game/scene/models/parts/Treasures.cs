@@ -44,6 +44,21 @@ internal static class Treasures
     public static void Gem(this MeshBuilder mesh) =>
         mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], new Ink(0xA050F0, Surface.Gem), 6, 5);
 
+    /// <summary>Open at the top, for whatever wears it.</summary>
+    /// <param name="mesh">The middle of its foot.</param>
+    /// <param name="radius">To its outside.</param>
+    /// <param name="height">Of its points.</param>
+    public static void Crown(this MeshBuilder mesh, float radius, float height)
+    {
+        const float thickness = 0.5f, band = 0.9f;
+        mesh.Lathe([(radius - thickness, 0), (radius, 0.2f), (radius, band), (radius - thickness, band)], Paint.Gold, segments: 18);
+
+        foreach (var point in mesh.At(0, band - 0.2f, 0).Ring(6, radius - 0.2f))
+        {
+            point.Stretch(1, 1, 0.4f).Lathe([(radius * 0.4f, 0), (0.15f, height)], Paint.Gold, segments: 8);
+        }
+    }
+
     /// <summary>Bars in layers, each with one row less than the one below.</summary>
     public static void BarStack(this MeshBuilder mesh, Palette palette, int rows, int columns, int layers)
     {

@@ -61,13 +61,6 @@ internal static class Works
         return roof.At(0, 0.4f, 0);
     }
 
-    /// <summary>A single one, with its window.</summary>
-    public static void Floor(this MeshBuilder mesh, float width, float height, Ink wall)
-    {
-        mesh.Box(width, height, width, wall, 0.14f);
-        mesh.At(0, height * 0.25f, width / 2).Window(width * 0.5f, height / 2);
-    }
-
     public static void Ladder(this MeshBuilder mesh, float height, Ink? ink = null)
     {
         const float step = 0.62f;

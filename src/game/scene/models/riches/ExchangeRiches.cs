@@ -6,10 +6,10 @@ public static class ExchangeRiches
     /// <summary>In the order in which they come.</summary>
     public static readonly Action<MeshBuilder, Palette, int>[] Pieces = [DrawScales, DrawChest];
 
-    /// <summary>They weigh coins against a bar, on a higher and higher monument.</summary>
+    /// <summary>They weigh coins against a bar, on a higher and higher monument, but one sees the tower behind it.</summary>
     private static void DrawScales(MeshBuilder ground, Palette palette, int storeys)
     {
-        var height = 0.4f + ((storeys - 1) * 1.3f);
+        var height = 0.4f + ((storeys - 1) * 0.7f);
         ground.Cylinder(1.9f, height, palette.Warm, segments: 14);
         var mesh = ground.At(0, height, 0);
         mesh.Cylinder(1.4f, 0.4f, Paint.White, segments: 14);

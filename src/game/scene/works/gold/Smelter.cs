@@ -18,8 +18,11 @@ public sealed class Smelter : SceneObject
     /// <summary>Its neighbours are near.</summary>
     private static readonly Vector3 Upwards = new(0.1f, 0.2f, 0.1f);
 
-    private static readonly Rings ShaftRings = new(Most: 4, Height: 1.7f);
-    private static readonly Rings ChimneyRings = new(Most: 4, Height: 2);
+    /// <summary>From the middle of the kiln to those of its chimneys.</summary>
+    private const float ToChimney = 3.9f;
+
+    /// <summary>In which directions they stand, in degrees from the kiln's mouth: seen well, and clear of the belt.</summary>
+    private static readonly float[] Directions = [-60, 60, -100, 105, -140, 180];
 
     public Smelter(Palette palette)
         : base("Smelter")
@@ -28,49 +31,21 @@ public sealed class Smelter : SceneObject
         Add(Kiln);
         Add(new Ducking { Reach = HiddenRoad });
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
-        AddExtra(DrawShaft, Kiln.Middle + new Vector3(0, 4.9f, 0));
-        AddExtra(DrawChimney, new Vector3(-5.2f, Houses.PlinthHeight, -4));
-        AddExtra(DrawChimney, new Vector3(3.2f, Houses.PlinthHeight, -4));
-        Add(new Extra(1, Prizes, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 4.3f, 0))
+        this.Equip(Chimneys.Of(Directions.Select(PlaceOf), palette, height: 6, radius: 0.95f));
+        Add(new Extra(1, Prizes, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))
         {
             IsPrize = true, Room = Upwards,
         });
-
-        void AddExtra(Action<MeshBuilder, Palette, int> draw, Vector3 place) =>
-            Add(new Extra(1, int.MaxValue, Extra.Storeys(draw, () => palette.OfRank), place) { Room = Upwards });
     }
 
     public Kiln Kiln { get; }
 
-    /// <summary>For a fire of its own.</summary>
-    private static void DrawChimney(MeshBuilder mesh, Palette palette, int purchases)
+    private static Vector3 PlaceOf(float direction)
     {
-        mesh.Cylinder(1.3f, 3, palette.Wall, 1.1f);
-        ChimneyRings.Chimney(mesh.At(0, 3, 0), purchases, palette.Cool, 1.1f).Smoke(1.6f);
-    }
-
-    /// <summary>The higher the ore falls in, the hotter it burns.</summary>
-    private static void DrawShaft(MeshBuilder kiln, Palette palette, int purchases)
-    {
-        kiln.Cylinder(3.3f, 1.9f, palette.Brick, 2.6f, segments: 18);
-        var top = ShaftRings.Pile(kiln.At(0, 1.9f, 0), purchases, palette.Noble, static (ring, ink) =>
-            ring.Cylinder(2.6f, ShaftRings.Height, ink, segments: 18));
-        top.Lathe(
-            [(2.6f, 0), (3.1f, 0.2f), (3.1f, 0.9f), (2.5f, 0.9f), (0, 0.6f)],
-            static band => band < 3 ? Paint.White : Paint.Molten,
-            segments: 18);
-        top.At(0, 0.9f, 0).Smoke(1.4f);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(direction));
+        return Kiln.Middle + (ToChimney * new Vector3(sin, 0, cos));
     }
 
     /// <summary>For each tier that is complete its points are higher.</summary>
-    private static void DrawCrown(MeshBuilder kiln, int tiers)
-    {
-        var height = 1.8f + (tiers * 0.3f);
-        kiln.Lathe([(3.4f, 0), (3.9f, 0.2f), (3.9f, 1.2f), (3.4f, 1.2f)], Paint.Gold, segments: 18);
-
-        foreach (var point in kiln.At(0, 0.9f, 0).Ring(6, 3.7f))
-        {
-            point.Stretch(1, 1, 0.4f).Lathe([(1.5f, 0), (0.2f, height)], Paint.Gold, segments: 8);
-        }
-    }
+    private static void DrawCrown(MeshBuilder neck, int tiers) => neck.Crown(2.7f, 1.8f + (tiers * 0.2f));
 }
