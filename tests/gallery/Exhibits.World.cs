@@ -42,6 +42,7 @@ internal static partial class Exhibits
         },
         Model("vehicles", Lineup.Vehicles),
         Model("machines", Lineup.Machines),
+        Model("machine-tiers", Lineup.MachineTiers),
         Model("fleets", Lineup.Fleets),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
         Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),

@@ -21,6 +21,7 @@ public sealed class GoldQuarry : OpenPit
             RoomToGrow = 0.75f,
             Work = excavator.Player,
         });
+        excavator.Add(new TierMachine(UpgradeGroups.GoldMine));
         excavator.Add(new TutorialItemTagView("excavator"));
         excavator.Bucket.Add(Drawing.Dust);
         excavator.Bucket.Add(Brush.At(0, 0, -BrushRadius));

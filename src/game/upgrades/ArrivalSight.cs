@@ -14,6 +14,10 @@ public sealed class ArrivalSight : StartedView
 {
     private const double SecondsToGo = 0.35;
     private const double SecondsToLook = 3;
+
+    /// <summary>At the first thing, while that is built, and from there on to what belongs to it.</summary>
+    private const double SecondsToBuild = 1.15;
+    private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;
 
     /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
@@ -33,23 +37,26 @@ public sealed class ArrivalSight : StartedView
 
     protected override void InitHandler()
     {
-        Follow(ArrivalSignal, (foot, top) => Greet(() => (foot, top)));
-        Follow(NewVehicleSignal, (vehicle, extent) =>
-            Greet(() => extent.At(vehicle.PlaceIn(0)), ((Component)vehicle).SceneObject));
+        Follow(ArrivalSignal, things => Greet(close => things.Select((thing, index) => Leg.Exactly(
+            close.Of(thing),
+            index == 0 ? SecondsToGo : SecondsToGoOn,
+            index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
+        Follow(NewVehicleSignal, (vehicle, extent) => Greet(close =>
+        [
+            Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0))), SecondsToGo, SecondsToLook) with
+            {
+                Subject = ((Component)vehicle).SceneObject,
+            },
+        ]));
     }
 
-    private void Greet(Func<(Vector3 Foot, Vector3 Top)> place, SceneObject? moving = null)
+    private void Greet(Func<CloseView, IEnumerable<Leg>> findWay)
     {
-        if (!IsWindowOpen || CameraPilot.I is not { } camera)
+        if (IsWindowOpen && CameraPilot.I is { } camera)
         {
-            return;
+            var here = camera.Ahead;
+            greetedTime = Host.Current.Clock.Time + SecondsToGreet;
+            camera.Fly([.. findWay(new CloseView(camera, WindowService)), Leg.Exactly(here, SecondsBack)]);
         }
-
-        var here = camera.Ahead;
-        var close = new CloseView(camera, WindowService);
-        greetedTime = Host.Current.Clock.Time + SecondsToGreet;
-        camera.Fly(
-            Leg.With(() => close.Of(place()), SecondsToGo, SecondsToLook) with { Subject = moving },
-            Leg.Exactly(here, SecondsBack));
     }
 }

@@ -97,6 +97,24 @@ public sealed class Lineup : SceneObject
             select Equipped(create(), bought, tiers: bought / 6));
     }
 
+    /// <summary>What works in a mine, a row each, in each tier of it.</summary>
+    public static Lineup MachineTiers()
+    {
+        Func<SceneObject>[] machines =
+        [
+            static () => new Excavator(Palette.Gold), static () => new HeadFrame(Palette.Ruby), static () => new Digger(Palette.Diamond),
+            static () => new PumpJack(Palette.Emerald),
+        ];
+        return new Lineup(
+            2 * Building.Tiers,
+            new Vector2(13, 15),
+            40,
+            from create in machines
+            from tier in Enumerable.Range(1, Building.Tiers)
+            from purchases in new[] { 0, 12 * tier }
+            select InTier(create(), purchases, tier));
+    }
+
     /// <summary>Each vehicle, a row each, after each second purchase that lets it carry more.</summary>
     public static Lineup Fleets()
     {
@@ -143,6 +161,12 @@ public sealed class Lineup : SceneObject
         outfit.Show(purchases, tiers);
         outfit.Settle();
         return thing;
+    }
+
+    private static SceneObject InTier(SceneObject machine, int purchases, int tier)
+    {
+        machine.GetAllBelow<TierPart>().ForEach(part => part.Tier = tier);
+        return Equipped(machine, purchases, tier - 1);
     }
 
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)

@@ -196,7 +196,7 @@ public sealed class IncomeSumTests : IDisposable
         OpenAdvised();
         Buy(UpgradeTypes.ExchangeCoinsTrading);
         Buy(UpgradeTypes.ExchangeCoinsTrading);
-        game.Get<ArrivalSignal>().Dispatch(default, Vector3.UnitY);
+        game.Get<ArrivalSignal>().Dispatch([(default, Vector3.UnitY)]);
         game.Get<IHUDService>().GetElement("news", default)!.SetText("+1");
         game.Play(0.5);
         Assert.Single(Signs);

@@ -168,7 +168,7 @@ public sealed class MissionViewTests : IDisposable
         var mission = Service.Missions.First(static mission => mission.Reward?.Kind is CurrencyType.Soft);
 
         // He goes on buying.
-        game.Get<ArrivalSignal>().Dispatch(default, default);
+        game.Get<ArrivalSignal>().Dispatch([default]);
         mission.Finish();
         game.Play(0.5);
         game.Tap(view.ClaimButton);
@@ -250,7 +250,7 @@ public sealed class MissionViewTests : IDisposable
         Assert.Contains("Rank up!", ShownTexts);
 
         // Nothing that he has bought puts it off.
-        game.Get<ArrivalSignal>().Dispatch(default, default);
+        game.Get<ArrivalSignal>().Dispatch([default]);
         game.Play(0.5);
         Assert.True(view.Panel.IsActive);
         var site = FreeCanvas.BesideWindow;

@@ -42,7 +42,7 @@ public sealed class LinesAtWorkTests : IDisposable
     {
         // What has an opening or leaning legs is no box.
         List<Solid> standing = [.. Below(game.Host.Scene.First<ProdLineLockerView>()!.SceneObject)
-            .Where(building => building is not (LandingDeck or MinePortal or HeadFrame))
+            .Where(building => building is not (LandingDeck or MinePortal))
             .Select(building => new Solid(building, building))];
         var touches = new SortedDictionary<string, int>();
 

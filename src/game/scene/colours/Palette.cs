@@ -37,6 +37,9 @@ public sealed partial record Palette
     /// <summary>What the line digs for.</summary>
     public Ink Treasure { get; private init; } = Paint.Gold;
 
+    /// <summary>The colour of roofs and machines of a tier, from 1.</summary>
+    internal Ink OfTier(int tier) => tier switch { 1 => Bright, 2 => Warm, 3 => Cool, _ => Noble };
+
     /// <summary>
     /// The same for whatever the player adds to it. In each rank that has the colours of another line, so that nobody builds the same twice.
     /// </summary>

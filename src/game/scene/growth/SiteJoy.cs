@@ -15,7 +15,7 @@ public static class SiteJoy
     private const double SecondsOfStars = 1.2;
 
     /// <param name="part">Of the canvas, where the player sees the site; by default all of it.</param>
-    /// <param name="reason">Something new. It is the first to leap, so that the player looks there.</param>
+    /// <param name="reason">Something new. It is the first to leap, and higher than all others, so that the player looks there.</param>
     public static IEnumerator<Wait> Spread(Area? part = null, IImproved? reason = null)
     {
         var clock = Host.Current.Clock;
@@ -37,7 +37,7 @@ public static class SiteJoy
                 yield return Wait.Seconds(turn - clock.Time);
             }
 
-            Greet(thing, stars);
+            Greet(thing, stars, thing == reason ? Feast.Huge : Feast.Large);
         }
 
         yield return Wait.Seconds(SecondsOfStars);
@@ -47,19 +47,20 @@ public static class SiteJoy
     /// <summary>Lets a single thing leap for joy.</summary>
     /// <param name="thing">The thing.</param>
     /// <param name="stars">Gets those that burst out of it.</param>
-    /// <returns>Whether there are any: vehicles have none, and none cover something new.</returns>
-    public static bool Greet(IImproved thing, SceneObject stars)
+    /// <param name="feast">How high it leaps.</param>
+    /// <returns>Whether there are any: vehicles have none, and none cover something new but its own.</returns>
+    public static bool Greet(IImproved thing, SceneObject stars, Feast feast = Feast.Large)
     {
-        thing.Rejoice(Feast.Large);
+        thing.Rejoice(feast);
 
-        if (thing is not (UpgradedBuilding or MachinesJoy) || HUDNewsView.IsSeenNear(thing.Top))
+        if (thing is not (UpgradedBuilding or MachinesJoy) || (feast < Feast.Huge && HUDNewsView.IsSeenNear(thing.Top)))
         {
             return false;
         }
 
         var burst = new Cheer();
         stars.Add(burst);
-        burst.Begin(thing, Feast.Large);
+        burst.Begin(thing, feast);
         return true;
     }
 

@@ -1,4 +1,3 @@
-using Engine.Picture;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;
@@ -12,7 +11,7 @@ public sealed class Digger : SceneObject
     public Digger(Palette palette)
         : base("Digger")
     {
-        Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
+        Add(new TierPart("Body", TierPart.Of(DrawBody, palette)));
         Add(new Part("Cutter", SharedMesh.Of(DrawCutter, Paint.DarkSteel), new Vector3(0, 0.95f, 2.4f))
         {
             new ConstantGObjectRotator { Velocity = new Vector3(230, 0, 0), SlowDownDuration = 1.5f },
@@ -25,9 +24,9 @@ public sealed class Digger : SceneObject
         Add(new SceneObject("Exhaust") { Clouds.IdlingExhaust() }.At(0.8f, 3.1f, -1.4f));
     }
 
-    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
-        var ink = palette.Warm;
+        var ink = key.Palette.OfTier(key.Tier);
         mesh.At(-1.2f, 0, -0.3f).Track(3.6f, 1, 0.8f);
         mesh.At(1.2f, 0, -0.3f).Track(3.6f, 1, 0.8f);
         mesh.At(0, 0.8f, -0.5f).Box(2.3f, 1.1f, 3.1f, ink, 0.24f);
@@ -35,8 +34,24 @@ public sealed class Digger : SceneObject
         mesh.At(0.8f, 2.2f, -1.4f).Exhaust(0.8f);
         mesh.At(-0.45f, 1.8f, 0.1f).Cab(1.35f, 1.35f, 1.35f, ink.Shade(1.05f));
         mesh.At(-0.45f, 3.35f, 0).Beacon(Paint.Helmet);
+
+        if (key.Tier > 1)
+        {
+            DrawEngines(mesh, ink, 1 + (key.Tier * 0.4f));
+        }
+
         DrawHood(mesh, ink);
         DrawChute(mesh.At(0, 1.25f, -2.4f, pitch: -28));
+    }
+
+    private static void DrawEngines(MeshBuilder mesh, Ink ink, float height)
+    {
+        foreach (var side in mesh.BothSides())
+        {
+            side.At(2.3f, 0.6f, -0.6f).Box(1.4f, height, 3.8f, ink, 0.2f);
+            side.At(2.3f, 1, -0.6f).Box(1.46f, 0.35f, 3.86f, Paint.White, 0);
+            side.At(2.3f, 0.6f + height, -0.6f).Box(0.8f, 0.4f, 2.6f, Paint.Gold, 0.1f);
+        }
     }
 
     /// <summary>Covers the cutter from above, so that its teeth are seen in front of it.</summary>

@@ -27,7 +27,7 @@ public sealed class Excavator : SceneObject
 
     private readonly Part tracks;
     private readonly SceneObject ring = new("Ring");
-    private readonly Part body;
+    private readonly TierPart body;
     private readonly ExcavatorArm arm;
     private float swingAngle;
 
@@ -35,7 +35,7 @@ public sealed class Excavator : SceneObject
         : base("Excavator")
     {
         tracks = new Part("Tracks", SharedMesh.Of(DrawTracks));
-        body = new Part("Body", SharedMesh.Of(DrawBody, palette));
+        body = new TierPart("Body", TierPart.Of(DrawBody, palette));
         arm = new ExcavatorArm(palette);
         body.Add(arm);
         body.Add(Equipment.Chimneys(2, palette, new Vector3(0.75f, 2.2f, -1.3f)));
@@ -109,9 +109,10 @@ public sealed class Excavator : SceneObject
         mesh.At(0, 0.4f, 0).Box(2, 0.5f, 2, Paint.Charcoal, 0);
     }
 
-    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
-        var ink = palette.Bright;
+        var (palette, tier) = key;
+        var ink = palette.OfTier(tier);
         mesh.Cylinder(1.3f, 0.35f, Paint.Charcoal, segments: 14);
         mesh.At(0, 0.3f, -0.4f).Box(3.5f, 0.45f, 4.2f, Paint.Charcoal, 0.14f);
         mesh.At(0.75f, 0.7f, -0.6f).Box(1.9f, 1.6f, 3.4f, ink, 0.24f, topWidth: 0.95f, topDepth: 0.95f);
@@ -120,6 +121,27 @@ public sealed class Excavator : SceneObject
         mesh.At(-0.95f, 0.7f, 0.6f).Cab(1.5f, 2.25f, 1.9f, ink.Shade(1.06f));
         mesh.At(-0.95f, 3.15f, 0.3f).Beacon(palette.Warm);
         mesh.At(1.2f, 2.2f, -1.2f).Exhaust(0.9f);
+
+        if (tier > 1)
+        {
+            DrawGantry(mesh, ink, tier);
+        }
+    }
+
+    /// <summary>An engine on each side, and over both a frame with a wheel, which stands out above the whole pit.</summary>
+    private static void DrawGantry(MeshBuilder mesh, Ink ink, int tier)
+    {
+        var height = 5 + tier;
+
+        foreach (var side in mesh.BothSides())
+        {
+            side.At(2.6f, 0.3f, -0.7f).Box(1.7f, 1.1f + (tier * 0.4f), 5.4f, ink, 0.24f);
+            side.At(2.6f, 0.75f, -0.7f).Box(1.76f, 0.4f, 5.46f, Paint.White, 0);
+            side.At(2.6f, 0.8f, -1.9f, roll: 16).Box(0.7f, height, 0.7f, ink.Shade(1.1f), 0.1f);
+        }
+
+        mesh.At(0, height - 0.1f, -1.9f).Box(3.4f, 0.8f, 1.2f, Paint.White, 0.14f);
+        mesh.At(-0.4f, height + 1.2f, -1.9f, roll: -90).Cylinder(1.3f, 0.8f, Paint.Gold, rim: 0.2f, segments: 16, hasBase: true);
     }
 
     /// <summary>Bites, draws in, lifts, swings over to its goal, throws and comes back.</summary>

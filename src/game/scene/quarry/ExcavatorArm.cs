@@ -1,7 +1,7 @@
 namespace Shaftwell.Scene;
 
 /// <summary>Boom, stick and bucket. It bends by itself to put the bucket where it shall dig.</summary>
-internal sealed class ExcavatorArm : Part
+internal sealed class ExcavatorArm : TierPart
 {
     /// <summary>How near to the middle of the house the bucket can dig.</summary>
     public const float ClosestReach = 3.8f;
@@ -29,9 +29,9 @@ internal sealed class ExcavatorArm : Part
     private readonly Part bucket;
 
     public ExcavatorArm(Palette palette)
-        : base("Boom", SharedMesh.Of(DrawBoom, palette), Joint)
+        : base("Boom", Of(DrawBoom, palette), Joint)
     {
-        stick = new Part("Stick", SharedMesh.Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
+        stick = new TierPart("Stick", Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, Paint.DarkSteel), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
@@ -78,9 +78,10 @@ internal sealed class ExcavatorArm : Part
         bucket.Pitch = float.RadiansToDegrees(1.25f + fall + curl);
     }
 
-    private static void DrawBoom(MeshBuilder mesh, Palette palette)
+    private static void DrawBoom(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
-        mesh.At(0, 0, 0, yaw: -90).Plate(BoomSide, 0.62f, palette.Bright, palette.Bright.Shade(1.1f), 0.12f);
+        var ink = key.Palette.OfTier(key.Tier);
+        mesh.At(0, 0, 0, yaw: -90).Plate(BoomSide, 0.62f, ink, ink.Shade(1.1f), 0.12f);
         mesh.At(-0.45f, 1.62f, 5, roll: -90).Cylinder(0.32f, 0.9f, Paint.Charcoal, segments: 10, hasBase: true);
         mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
     }
@@ -99,13 +100,14 @@ internal sealed class ExcavatorArm : Part
         }
     }
 
-    private static void DrawStick(MeshBuilder mesh, Palette palette)
+    private static void DrawStick(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
+        var ink = key.Palette.OfTier(key.Tier);
         Vector2[] side =
         [
             new(-0.8f, 0.5f), new(-0.4f, -0.35f), new(0.4f, -0.4f), new(3.3f, -0.2f), new(3.3f, 0.2f), new(0.3f, 0.55f),
         ];
-        mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, palette.Bright, palette.Bright.Shade(1.1f), 0.1f);
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, ink, ink.Shade(1.1f), 0.1f);
     }
 
     /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>

@@ -1,5 +1,3 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Nods all day and draws liquid emeralds out of the ground.</summary>
@@ -10,10 +8,10 @@ public sealed class PumpJack : SceneObject
     public PumpJack(Palette palette)
         : base("PumpJack")
     {
-        var beam = new Part("Beam", SharedMesh.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
+        var beam = new TierPart("Beam", TierPart.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
         beam.Add(new Extra(1, 3, static weights => SharedMesh.Of(DrawLargeBeam, weights)));
-        Add(new Model { Mesh = SharedMesh.Of(DrawBase, palette), IsStanding = true });
+        Add(new TierPart("Base", TierPart.Of(DrawBase, palette), isStanding: true));
         Add(beam);
         Add(Equipment.Chimneys(2, palette, new Vector3(-2, 1.4f, 0), 0.8f));
         Add(Equipment.Lamps(3, palette, new Vector3(0, 4.4f, 0.6f), 0.7f));
@@ -26,13 +24,32 @@ public sealed class PumpJack : SceneObject
         set => nodding.Enabled = value;
     }
 
-    private static void DrawBase(MeshBuilder mesh, Palette palette)
+    private static void DrawBase(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
+        var (palette, tier) = key;
+        var ink = palette.OfTier(tier);
         mesh.Slab(Outlines.Round(6.4f, 3, 0.5f, 3), 0, 0.3f, palette.Plinth, palette.PlinthSide, 0.1f);
-        mesh.At(0, 0.2f, -0.7f, pitch: 9).Box(0.34f, 3.6f, 0.34f, palette.Warm, 0);
-        mesh.At(0, 0.2f, 0.7f, pitch: -9).Box(0.34f, 3.6f, 0.34f, palette.Warm, 0);
+        mesh.At(0, 0.2f, -0.7f, pitch: 9).Box(0.34f, 3.6f, 0.34f, ink, 0);
+        mesh.At(0, 0.2f, 0.7f, pitch: -9).Box(0.34f, 3.6f, 0.34f, ink, 0);
         mesh.At(-2, 0.3f, 0).Box(1.5f, 1.2f, 1.3f, Paint.DarkSteel, 0.14f);
         mesh.At(2.45f, 0.2f, 0).Cylinder(0.3f, 1.1f, Paint.Steel, segments: 8);
+
+        if (tier > 1)
+        {
+            DrawTowers(mesh, ink, 3.4f + (tier * 0.6f));
+        }
+    }
+
+    /// <summary>They hold the beam from both sides.</summary>
+    private static void DrawTowers(MeshBuilder mesh, Ink ink, float height)
+    {
+        foreach (var z in (ReadOnlySpan<float>)[-1.5f, 1.5f])
+        {
+            var tower = mesh.At(0, 0.2f, z);
+            tower.Box(2, height, 0.9f, ink, 0.16f, topWidth: 0.6f);
+            tower.At(0, height * 0.5f, 0).Box(1.9f, 0.5f, 1, Paint.White, 0);
+            tower.At(0, height + 0.3f, 0).Ball(0.7f, Paint.Gold);
+        }
     }
 
     /// <summary>With a larger head and heavier weights.</summary>
@@ -49,11 +66,12 @@ public sealed class PumpJack : SceneObject
         }
     }
 
-    private static void DrawBeam(MeshBuilder mesh, Palette palette)
+    private static void DrawBeam(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
+        var ink = key.Palette.OfTier(key.Tier);
         Vector2[] head = [new(2, -1), new(2.7f, -1.1f), new(3, 0), new(2.7f, 1.1f), new(2, 1)];
-        mesh.At(0, -0.25f, 0).Box(5, 0.5f, 0.5f, palette.Warm, 0.1f);
-        mesh.Plate(head, 0.7f, palette.Warm.Shade(1.1f), Paint.White);
+        mesh.At(0, -0.25f, 0).Box(5, 0.5f, 0.5f, ink, 0.1f);
+        mesh.Plate(head, 0.7f, ink.Shade(1.1f), Paint.White);
         mesh.At(-2.1f, -0.6f, 0).Box(1, 1, 1, Paint.Charcoal, 0.16f);
         mesh.At(2.75f, -2.9f, 0).Cylinder(0.06f, 2.2f, Paint.Charcoal, segments: 5);
     }

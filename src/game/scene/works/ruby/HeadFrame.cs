@@ -1,15 +1,16 @@
 namespace Shaftwell.Scene;
 
 /// <summary>Holds the wheel over a shaft.</summary>
-public sealed class HeadFrame : Structure
+public sealed class HeadFrame : SceneObject
 {
     private const float Height = 5.2f;
 
     private readonly WindingWheel wheel = new(Paint.Charcoal);
 
     public HeadFrame(Palette palette)
-        : base("HeadFrame", SharedMesh.Of(Draw))
+        : base("HeadFrame")
     {
+        Add(new TierPart("Frame", TierPart.Of(Draw, palette), isStanding: true));
         Add(wheel.At(0, Height + 0.9f, 0.2f));
         Add(Equipment.Lamps(2, palette, new Vector3(0, 3.4f, 0.6f), 0.9f));
         Add(Equipment.Chimneys(3, palette, new Vector3(2.6f, 0, -1.5f), 1.2f));
@@ -23,9 +24,18 @@ public sealed class HeadFrame : Structure
         set => wheel.IsWinding = value;
     }
 
-    private static void Draw(MeshBuilder mesh)
+    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
     {
+        var (palette, tier) = key;
         var ink = Paint.White;
+
+        if (tier > 1)
+        {
+            ink = palette.OfTier(tier);
+            mesh.At(0, 0, -1.8f).Box(4.4f, 2.4f + tier, 2.6f, ink, 0.2f);
+            mesh.At(0, 1.4f + tier, -1.8f).Box(4.5f, 0.5f, 2.7f, Paint.White, 0);
+            mesh.At(0, 2.4f + tier, -1.8f).Box(5, 0.6f, 3.2f, Paint.Gold, 0.14f);
+        }
 
         foreach (var side in mesh.BothSides())
         {

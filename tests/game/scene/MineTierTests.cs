@@ -1,23 +1,28 @@
 using System.Numerics;
+using Engine.Picture;
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace GameTests.Scene;
 
-public sealed class MineWallTests
+public sealed class MineTierTests
 {
     /// <summary>From the middle of a road to the outside of the wheels of the widest vehicle.</summary>
     private const float HalfVehicle = 2;
 
     [Fact]
-    public void EachTierOfAMineBuildsAnotherWallUntilTheNextRankAndNobodyDrivesThroughIt()
+    public void EachTierOfAMineBuildsAnotherWallAndLargerMachinesUntilTheNextRankAndNobodyDrivesThroughIt()
     {
         using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 1e12 });
         game.Play(8);
         var walls = game.Host.Scene.All<MineWall>();
         Assert.Equal(SiteLine.All.Count, walls.Count());
         Assert.All(walls, static wall => Assert.Empty(wall.Children));
+        var machines = game.Host.Scene.All<TierPart>().ToList();
+        var firstLooks = LooksOf(machines);
+        var looks = new HashSet<Mesh>(firstLooks);
+        Assert.NotEmpty(machines);
 
         for (var tier = 2; tier <= Building.Tiers; tier++)
         {
@@ -29,6 +34,7 @@ public sealed class MineWallTests
                 Assert.NotEmpty(wall.Children);
                 Assert.All(wall.Children, piece => Assert.True(piece.Scale.Y == 1 && !before.Contains(piece)));
             });
+            Assert.All(LooksOf(machines).Distinct(), look => Assert.True(looks.Add(look)));
         }
 
         foreach (var spot in walls.SelectMany(static wall => wall.Children).Where(static piece => piece.Position.Y == 0))
@@ -42,5 +48,8 @@ public sealed class MineWallTests
         game.BeginNextRank();
         game.Play(2);
         Assert.All(walls, static wall => Assert.Empty(wall.Children));
+        Assert.Equal(firstLooks, LooksOf(machines));
     }
+
+    private static List<Mesh> LooksOf(List<TierPart> machines) => machines.ConvertAll(static part => part.Get<Model>()!.Mesh!);
 }

@@ -1,0 +1,39 @@
+using Shaftwell.Core;
+using Shaftwell.Production;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets a machine, on the same object, belong to the tier of its building: with each one it gets larger pieces, in other colours. The player
+/// looks at it all the time, so its change is the crown of a new tier.
+/// </summary>
+/// <param name="building">Where that tier is bought.</param>
+public sealed class TierMachine(UpgradeGroups building) : StartedView
+{
+    private const float HaloRadius = 9;
+    private const double ShineSeconds = 1.4;
+
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
+
+    public UpgradeGroups Building => building;
+
+    /// <summary>Changes before the player's eyes.</summary>
+    public void Change()
+    {
+        Wear();
+        RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+    }
+
+    protected override void InitHandler()
+    {
+        Wear();
+        Follow(PrestigeSwitchedSignal, Wear);
+    }
+
+    private void Wear()
+    {
+        var tier = Math.Max(1, TiersModel.GetTierLevel(building));
+        SceneObject.GetAllBelow<TierPart>().ForEach(part => part.Tier = tier);
+    }
+}
