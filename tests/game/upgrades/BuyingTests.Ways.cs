@@ -183,6 +183,19 @@ public sealed partial class BuyingTests
         Assert.All(notes.Index(), note => Assert.Equal(note.Index == marked, note.Item.Box == notes[marked].Box));
     }
 
+    /// <summary>Its tabs tell of that one from then on, and the hop of a number ends in the middle.</summary>
+    [Fact]
+    public void TabsKeepTheirSizeWhenThePlayerTurnsToAnotherLine()
+    {
+        Open(GoldMine);
+        game.Unit(UpgradeTypes.GoldMineExcavatorBw).Level++;
+        game.Play(0.15);
+        Assert.Contains(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.Note!.Scale != Vector3.One);
+        Tiers.CurrentUpgradeGroup = DiamondMine;
+        game.Play(0.1);
+        Assert.All(game.Host.Scene.All<TabToggleResizeable>(), static tab => Assert.Equal(Vector3.One, tab.Note!.Scale));
+    }
+
     /// <summary>It has a way to go, as coins have to their counter.</summary>
     [Fact]
     public void WhatBringsNoCoinsLiftsItsTabAsSoonAsItsStarsAreThere()

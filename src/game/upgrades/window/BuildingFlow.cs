@@ -42,7 +42,7 @@ internal sealed class BuildingFlow : View
             if (field != value)
             {
                 field = value;
-                Chip.StopAnimations();
+                Chip.StopAnimations(complete: true);
                 Write(Mark());
             }
         }

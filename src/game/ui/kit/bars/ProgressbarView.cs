@@ -91,7 +91,7 @@ public abstract class ProgressbarView : Graphic
     /// <summary>Shows its value at once, since it tells of something else now.</summary>
     public void Complete()
     {
-        this.StopAnimations();
+        this.StopAnimations(complete: true);
         Show(value);
     }
 
