@@ -54,6 +54,18 @@ public sealed class FastForwardTests : RestartTests
         Assert.Equal(isKept ? 1 : 0, next.Get<IInventory>().Get<MediumFastForwardInventoryItem>().Amount);
     }
 
+    /// <summary>He has too few gems for another one by then, and that is not what he has asked.</summary>
+    [Fact]
+    public void PriceThatWasPaidDoesNotLookRefused()
+    {
+        using var game = Start();
+        game.Tap("17m");
+        var price = game.Host.Scene.First<FastForwardPopupView>()!.ItemButton;
+        game.Tap("20", seconds: 0.02);
+        Assert.Equal(Gems - 20, game.Player.Hard);
+        Assert.True(price.IsAffordable);
+    }
+
     /// <summary>Such as when a doubled income ends while he thinks about it.</summary>
     [Fact]
     public void PromiseFollowsTheIncome()

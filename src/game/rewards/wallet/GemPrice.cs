@@ -20,5 +20,11 @@ public sealed class GemPrice(int price) : View
         Refresh();
     }
 
-    private void Refresh() => Button.IsAffordable = PlayerModel.Hard >= price;
+    private void Refresh()
+    {
+        if (Enabled)
+        {
+            Button.IsAffordable = PlayerModel.Hard >= price;
+        }
+    }
 }

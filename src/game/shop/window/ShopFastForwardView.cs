@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Sound;
-using Shaftwell.Ui;
 using Wicker.Tools;
 
 namespace Shaftwell.Shop;
@@ -9,8 +8,6 @@ namespace Shaftwell.Shop;
 /// <summary>Sells a fast-forward, and tells how many coins it brings.</summary>
 public sealed class ShopFastForwardView(FastForwardProductData product) : ShopItemView
 {
-    private const int Calls = 5;
-
     /// <summary>The popup that has sold it leaves first.</summary>
     private const double SecondsToCall = 0.3;
 
@@ -28,7 +25,7 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
 
     protected override void Initialize()
     {
-        Tile.Open(product.InventoryItem.Good.Look.Tone);
+        Open();
         Tile.Title = product.TimeToSkip;
         Tile.Picture = product.Image;
         Tile.BuyButton.Add(new GemPrice(product.Price));
@@ -36,6 +33,7 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
         // It is spent at once, and whoever taps a chest empty before the shop means the chest.
         Tile.UseButton.Control.IsWary = true;
         Follow(product.InventoryItem.OnAmountAdded, Welcome);
+        Follow(product.InventoryItem.OnAmountSpent, Open);
         Follow(Income.Update, _ => TellGain());
         TellGain();
     }
@@ -44,11 +42,13 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
 
     protected override void ItemPurchase() => OnUseEvent(product);
 
+    private void Open() => Tile.Open(product.InventoryItem.Good.Look.Tone);
+
     /// <summary>It waits here until the player uses it, and its button calls him.</summary>
     private void Welcome()
     {
         Tile.Celebrate("1", Sounds.Claim);
-        Tile.UseButton.Jump(1.16f, 0.2).BackAndForth(2 * Calls).After(SecondsToCall);
+        Tile.CallToUse(SecondsToCall);
     }
 
     private void TellGain() =>

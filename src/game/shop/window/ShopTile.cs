@@ -8,6 +8,7 @@ namespace Shaftwell.Shop;
 public sealed class ShopTile : Poster
 {
     private const float Foot = 24;
+    private const int Calls = 5;
 
     private static readonly Vector2 ButtonSize = new(286, 90);
     private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 46 };
@@ -202,6 +203,16 @@ public sealed class ShopTile : Poster
 
         sparks.Burst(Feast.Large, "+" + gain);
         sound.Play();
+    }
+
+    /// <summary>What the player has just bought hops on gold, and so does the button that uses it.</summary>
+    /// <param name="delay">Seconds until he sees it.</param>
+    public void CallToUse(double delay)
+    {
+        picture.Jump(1.5f, 0.2).After(delay);
+        UseButton.Jump(1.16f, 0.2).BackAndForth(2 * Calls).After(delay);
+        Tone = Tones.Yellow;
+        UseButton.Tone = Tones.Green;
     }
 
     private void TapPicture()

@@ -68,7 +68,13 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
     protected abstract void InitPopup();
 
     /// <summary>Gets the thing. Ask first whether the button answers already; it answers once.</summary>
-    protected virtual void OnItemClick() => ItemButton.Control.Clicked.Remove(OnItemClick);
+    protected virtual void OnItemClick()
+    {
+        ItemButton.Control.Clicked.Remove(OnItemClick);
+
+        // A price that has just been paid shall not turn red, as if it had been refused.
+        ItemButton.Get<GemPrice>()?.Enabled = false;
+    }
 
     private void AddSparkle(float size, Vector2 place, double delay) => Frame.Add(new Sparkle(size, delay)
     {
