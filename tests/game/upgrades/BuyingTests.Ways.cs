@@ -257,9 +257,9 @@ public sealed partial class BuyingTests
         Assert.False(sign.IsActive);
     }
 
-    /// <summary>His hand goes where a row was. Only at first it is where what helps most is seen.</summary>
+    /// <summary>His hand goes where a row was. Only when the window opens it is where what helps most is seen.</summary>
     [Fact]
-    public void ListOpensAsThePlayerLeftIt()
+    public void TabsBringListsBackAsThePlayerLeftThem()
     {
         PaperList List() => game.Host.Scene.All<PaperList>().Single();
         Open(GoldMine);
@@ -273,6 +273,14 @@ public sealed partial class BuyingTests
         game.Tap("Refinery");
         game.Play(1);
         Assert.Equal(0, List().Scrolled);
+        game.Close(WindowLayers.Window);
+
+        game.Play(1);
+
+        // A window that has just opened is looked at first.
+        Open(GoldMine);
+        game.Play(0.5);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(List())));
         game.Close(WindowLayers.Window);
         game.Get<PrestigeSwitchedSignal>().Dispatch();
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);

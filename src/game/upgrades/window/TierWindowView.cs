@@ -139,7 +139,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     protected override void Start()
     {
         tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
-        Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
+        Follow(TiersModel.OnGroupUpdate, () => TurnToBuilding(isNew: false));
         Follow(Advice.Changed, MarkBest);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
@@ -147,7 +147,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
         Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
         wanted = GivenOptions?.Wanted;
-        TurnToBuilding();
+        TurnToBuilding(isNew: true);
     }
 
     /// <summary>
@@ -262,8 +262,12 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         OnListFilled.Raise();
     }
 
-    /// <summary>Whoever knows the list finds it as he left it: his hand goes where a row was. In a lesson all lists begin at their top.</summary>
-    private void TurnToBuilding()
+    /// <summary>
+    /// Whoever goes to and fro between the tabs finds each list as he left it: his hand goes where a row was. In a lesson all lists begin at
+    /// their top.
+    /// </summary>
+    /// <param name="isNew">Whether the window has just opened. Then he looks first, and shall see what helps most.</param>
+    private void TurnToBuilding(bool isNew)
     {
         var isKnown = ListPlaces.TryGetValue(Group, out var place) && !Tutorials.IsRunning;
 
@@ -277,6 +281,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
 
         ListPlaces[Group] = list.Place;
-        PointOutBest(mayMove: !isKnown);
+        PointOutBest(mayMove: isNew || !isKnown);
     }
 }

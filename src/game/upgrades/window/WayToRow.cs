@@ -9,21 +9,24 @@ namespace Shaftwell.Upgrades;
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 {
-    private const float Height = 64;
+    private const float Height = 74;
+
+    /// <summary>It swells, and the list ends there.</summary>
+    private const float Room = Height * Beckoning;
 
     /// <summary>It covers a part of a picture at the very edge, and none of the words beside it.</summary>
     private const float FromSide = 87;
 
-    private const float Beckoning = 1.2f;
+    private const float Beckoning = 1.12f;
     private const double BeckonSeconds = 0.5;
 
-    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(36) };
-    private readonly Image picture = new() { Size = new Vector2(50) };
+    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(48) };
+    private readonly Image picture = new() { Size = new Vector2(60) };
 
     private readonly Row sign = new()
     {
-        Size = new Vector2(124, Height),
-        Box = Boxes.Button(Tones.White, 6, BoxLook.Round),
+        Size = new Vector2(140, Height),
+        Box = Boxes.Button(Tones.Yellow, 6, BoxLook.Round),
         Padding = new Edges(0, 0, 0, 6),
         TapMargin = new Edges(20, 20),
         Spacing = 4,
@@ -45,7 +48,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
             picture.Sprite = row.Icon;
             arrow.Roll = isBelow ? 180 : 0;
             sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
-            sign.Offset = new Vector2(FromSide, (isBelow ? Height : -Height) / 2);
+            sign.Offset = new Vector2(FromSide, (isBelow ? Room : -Room) / 2);
         }
     }
 
@@ -60,7 +63,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
                 list.PointOut(best);
             }
         }));
-        arrow.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
+        sign.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
         list.Add(sign);
     }
 }
