@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Calls the eye to what has just become better: a golden ring opens around it, and stars fly to all sides. Nothing covers the thing itself,
-/// and from afar they are larger than that.
+/// Calls the eye to what has just become better: a golden ring opens around it, and stars fly to all sides. A large feast has many large ones,
+/// and a huge one coins as well. Nothing covers the thing itself, and from afar they are larger than that.
 /// </summary>
 public sealed class Cheer : CanvasLayer
 {
@@ -18,7 +18,14 @@ public sealed class Cheer : CanvasLayer
     private const float Opening = 70;
 
     private readonly Halo ring = new() { Alpha = 0 };
-    private readonly StarBurst stars = new(14, speed: 1100, weight: 700) { PictureSize = 80 };
+    private readonly Dictionary<Feast, StarBurst> stars = new()
+    {
+        [Feast.Small] = new(8, speed: 900, weight: 700) { PictureSize = 64 },
+        [Feast.Large] = new(14, speed: 1500, weight: 900) { PictureSize = 120 },
+        [Feast.Huge] = new(12, speed: 2100, weight: 1100) { PictureSize = 170 },
+    };
+
+    private readonly StarBurst coins = new(14, speed: 1800, weight: 1500) { Picture = Icons.Coin, PictureSize = 130 };
     private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 
@@ -27,7 +34,12 @@ public sealed class Cheer : CanvasLayer
     {
         Order = -1;
         LetsTapsThrough = true;
-        Add(pin = new WorldPin { LetsTapsThrough = true, Content = { ring, stars, ride } });
+        Add(pin = new WorldPin { LetsTapsThrough = true, Content = { ring, coins, ride } });
+
+        foreach (var burst in stars.Values)
+        {
+            pin.Add(burst);
+        }
     }
 
     /// <param name="thing">What has become better. They stay with it wherever it goes.</param>
@@ -44,13 +56,23 @@ public sealed class Cheer : CanvasLayer
         var size = high - low;
         ride.Thing = thing;
         pin.Spot = thing.Top;
-        ring.Offset = stars.Offset = ((low + high) / 2) - canvas.FromWorld(thing.Top, camera);
+        ring.Offset = ((low + high) / 2) - canvas.FromWorld(thing.Top, camera);
         var radius = MathF.Max((size.X + size.Y) / 4, SmallestRadius);
-        stars.Scale = new Vector3(feast.Force());
-        stars.Radius = radius / feast.Force();
         ring.Size = new Vector2(2 * radius);
         ring.AnimateScale(1 + (Opening * feast.Times() / radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
-        stars.Burst();
+        Throw(stars[feast], radius);
+
+        if (feast == Feast.Huge)
+        {
+            Throw(coins, radius);
+        }
+    }
+
+    private void Throw(StarBurst burst, float radius)
+    {
+        burst.Offset = ring.Offset;
+        burst.Radius = radius;
+        burst.Burst();
     }
 }
