@@ -167,13 +167,13 @@ internal sealed class StaffSheet : Column
     }
 
     /// <summary>Answers that he has risen.</summary>
-    public void Celebrate()
+    public void Celebrate(Feast feast)
     {
-        face.Rejoice();
+        face.Rejoice(feast);
         level.Jump(1.1f, 0.2);
         skillNow.Jump(1.25f, 0.2);
         cards.Flash();
-        sparks.Burst(Feast.Large);
+        sparks.Burst(feast);
     }
 
     private void SetStaffSliders(PersonModel staff)

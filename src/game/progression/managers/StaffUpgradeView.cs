@@ -20,7 +20,13 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         StartFromSecond = 0.6, DelayMinSec = 0.8, DelayMaxSec = 0.3, SpeedUpDurationSec = 5, ClicksWhenLetGo = false,
     };
 
+    private const double SecondsOfLight = 2.4;
+
     private readonly StaffSheet sheet = new();
+
+    /// <summary>Both are seen around the window, where nothing has to be read.</summary>
+    private readonly Rays rays = new(0xFFE27A) { Alpha = 0 };
+    private readonly Confetti paper = new(90, speed: 3000);
     private readonly WindowFrame frame;
     private PersonModel staff = new();
 
@@ -33,6 +39,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
             View = this,
             Width = 900,
             Offset = new Vector2(0, 50),
+            Behind = { rays, paper },
             Content =
             {
                 sheet,
@@ -123,13 +130,27 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
         Sounds.Claim.Play();
         InitStaff();
-        sheet.Celebrate();
+        Celebrate();
         Host.Current.Scene.First<IncomeSum>()?.Add(gain, sheet.Foot);
 
         if (!ManagersUpgradeService.CanRise(staff))
         {
             UpgradeButton.Control.LetGo();
         }
+    }
+
+    /// <summary>Cards of legendary managers are so rare that the whole screen rejoices with each of their levels.</summary>
+    private void Celebrate()
+    {
+        if (staff.Rarity < Rarity.Legendary)
+        {
+            sheet.Celebrate(Feast.Large);
+            return;
+        }
+
+        sheet.Celebrate(Feast.Huge);
+        paper.Burst();
+        rays.AnimateAlpha(0).From(1).After(SecondsOfLight).Over(0.5);
     }
 
     /// <summary>Sends him to work, or home.</summary>

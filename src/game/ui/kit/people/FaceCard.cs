@@ -12,6 +12,9 @@ public class FaceCard : Pressable
     private const double HopSeconds = 0.15;
     private const int Hops = 4;
 
+    /// <summary>So long he goes on beaming when he stands still again.</summary>
+    private const double SecondsToBeam = 0.8;
+
     private readonly float detail;
     private readonly CardPicture picture = new() { Anchor = Anchor.Fill };
     private readonly RarityMarks marks;
@@ -93,15 +96,18 @@ public class FaceCard : Pressable
         picture.AnimateOffset(new Vector2(0, NodHeight)).After(delay).Over(NodSeconds).With(Ease.OutQuad).BackAndForth(4);
 
     /// <summary>Lets him hop for joy, while his newest star falls onto its place.</summary>
-    public void Rejoice()
+    /// <param name="feast">The greater it is, the longer he is beside himself.</param>
+    public void Rejoice(Feast feast)
     {
+        var hops = 2 * (int)(Hops * feast.Force());
         this.StopAnimations();
         (Scale, Roll) = (Vector3.One, 0);
         picture.Beam(true);
         stars.DropLast();
-        this.AnimateRoll(3).From(-3).Over(HopSeconds).With(Ease.InOutQuad).BackAndForth(2 * Hops)
+        this.AnimateRoll(3).From(-3).Over(HopSeconds).With(Ease.InOutQuad).BackAndForth(hops)
             .Then(() => this.AnimateRoll(0).Over(HopSeconds));
-        this.AnimateScale(1.12f).Over(HopSeconds).BackAndForth(2 * Hops).Then(() => picture.Beam(false));
+        this.AnimateScale(1.12f).Over(HopSeconds).BackAndForth(hops)
+            .Then(() => this.Sequence().Wait(SecondsToBeam).Then(() => picture.Beam(false)));
     }
 
     protected override BoxLook MakeBox(Tone tone, float height)
