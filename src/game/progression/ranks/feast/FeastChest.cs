@@ -11,7 +11,9 @@ internal sealed class FeastChest : Element
     private readonly Label hint = new()
     {
         Text = Localization.GetTranslation("chest_tap_continue"),
-        Style = Letters.Bright with { Size = 60 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 32), Alpha = 0,
+        Style = Letters.Title with { Size = 96 },
+        Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 300), Alpha = 0,
+        Content = { new Pulse { Largest = 1.12f, SwellTime = 0.45 } },
     };
 
     public FeastChest()

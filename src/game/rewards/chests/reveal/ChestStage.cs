@@ -53,7 +53,11 @@ internal sealed class ChestStage : Element
         Style = Letters.Title with { Size = 60 }, Anchor = Anchor.Top, Offset = new Vector2(0, -42), Alpha = 0,
     };
 
-    private readonly Label hint = new() { Style = Letters.Bright, Anchor = Anchor.Bottom, Offset = new Vector2(0, 28), Alpha = 0 };
+    private readonly Label hint = new()
+    {
+        Style = Letters.Bright with { Size = 58 }, Anchor = Anchor.Bottom, Offset = new Vector2(0, 20), Alpha = 0,
+    };
+
     private readonly Label detailedInfoText = new()
     {
         Style = Letters.Caption, Align = Placing.Start, Anchor = Anchor.TopLeft, Offset = new Vector2(20, -20),
