@@ -83,6 +83,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         cards.CanRise = ManagersUpgradeService.CanRise;
         cards.GainOf = Income.GainOf;
         cards.Rank = PlayerModel.Level;
+        cards.Building = GivenOptions?.Building;
         Follow(StaffHeadOffice.UpdateEvent, cards.UpdateStaffList);
         Follow(Income.Update, _ => cards.UpdateStaffList());
         Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());

@@ -56,6 +56,13 @@ public sealed class StaffView(ManagerCard card) : View
         }
     }
 
+    /// <summary>Says of somebody whom the player has not found yet that he is one of those for whom he looks.</summary>
+    public void Recommend()
+    {
+        SetOccupation(Staff!.Skill.Occupation);
+        card.Recommend();
+    }
+
     protected override void Wake() => card.Control.Clicked.Add(ManagerClicked);
 
     private void SetOccupation(UpgradeGroups building) =>

@@ -81,6 +81,13 @@ public sealed class ManagerCard : FaceCard
         Refresh();
     }
 
+    /// <summary>He is one of those for whom the player looks, and so shows where he would work.</summary>
+    public void Recommend()
+    {
+        building.Active = true;
+        Content.Alpha = 1;
+    }
+
     /// <summary>He comes later.</summary>
     /// <param name="time">When that is.</param>
     public void Announce(string time)

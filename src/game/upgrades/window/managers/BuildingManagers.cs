@@ -22,23 +22,21 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
 
     private void Refresh()
     {
-        PersonModel[] managers =
-        [
-            .. StaffCollectionModel.StaffList.Where(
-                person => person.Assign && person.Skill.Occupation == TiersModel.CurrentUpgradeGroup),
-        ];
+        var people = StaffCollectionModel.StaffList.FindAll(person => person.Skill.Occupation == TiersModel.CurrentUpgradeGroup);
+        var managers = people.FindAll(static person => person.Assign);
+        var isAnyFree = people.Exists(static person => person is { IsUnlocked: true, Assign: false });
 
         foreach (var (i, card) in cards.Index())
         {
             card.CheckStaffButton(PlayerModel.Level);
 
-            if (i < managers.Length && managers[i].SpriteKey.Length > 0)
+            if (i < managers.Count && managers[i].SpriteKey.Length > 0)
             {
                 card.SetModel(managers[i]);
             }
             else
             {
-                card.Clear();
+                card.Clear(isAnyFree);
             }
         }
     }

@@ -16,6 +16,7 @@ public sealed class ManagerPlace : Row
     private readonly Label work = new() { Style = Letters.Value with { Size = 32 }, Align = Placing.Start, Share = 1 };
     private readonly Label freeText = new() { Style = EmptyPlace.Style };
     private readonly EmptyPlace free = new() { Share = 1 };
+    private readonly RoundButton plus = new(88, 0.6f) { Icon = Icons.Plus, LetsTapsThrough = true };
     private readonly Card taken = new()
     {
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 4, 14, 10), Spacing = 10,
@@ -37,7 +38,7 @@ public sealed class ManagerPlace : Row
         Share = 1;
         Height = PlaceHeight;
         Add(Button);
-        free.Add(new RoundButton(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true });
+        free.Add(plus);
         free.Add(freeText);
         taken.Add(portrait);
         taken.Add(new Column
@@ -59,6 +60,12 @@ public sealed class ManagerPlace : Row
     public string FreeText
     {
         set => freeText.Text = value;
+    }
+
+    /// <summary>Whether somebody is there who could take it. Only then it calls the player.</summary>
+    public bool IsWanted
+    {
+        set => plus.Tone = value ? Tones.Green : Tones.Common;
     }
 
     public bool IsOpen

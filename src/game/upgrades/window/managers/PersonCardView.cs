@@ -31,7 +31,12 @@ public sealed class PersonCardView(ManagerPlace place) : View
     /// <summary>Opens the place as soon as the player's rank allows.</summary>
     public void CheckStaffButton(int level) => place.IsOpen = level >= ManagersUpgradeService.FirstRank;
 
-    public void Clear() => (place.Who, model) = (null, null);
+    /// <param name="isWanted">Whether the player has somebody for this place.</param>
+    public void Clear(bool isWanted)
+    {
+        (place.Who, model) = (null, null);
+        place.IsWanted = isWanted;
+    }
 
     protected override void Start()
     {
