@@ -115,10 +115,10 @@ public sealed class Lineup : SceneObject
             select InTier(create(), purchases, tier));
     }
 
-    /// <summary>Each vehicle, a row each, after each second purchase that lets it carry more.</summary>
+    /// <summary>Each vehicle, a row each, after each of the first purchases that let it carry more, and after some later ones.</summary>
     public static Lineup Fleets()
     {
-        const int columns = 17;
+        int[] purchases = [.. Enumerable.Range(0, 14), 20, 26, 32];
         Func<SceneObject>[] vehicles =
         [
             static () => Loaded(new Dumper(Palette.Gold, 0), Cargo.Ore(Palette.Gold), Dumper.CargoPlace),
@@ -129,12 +129,12 @@ public sealed class Lineup : SceneObject
             static () => Loaded(new Tanker(Palette.Emerald, 0), Cargo.Liquid(Palette.Emerald), Tanker.CargoPlace),
         ];
         return new Lineup(
-            columns,
+            purchases.Length,
             new Vector2(6.5f, 8),
             40,
             from create in vehicles
-            from step in Enumerable.Range(0, columns)
-            select Equipped(create(), step * 2, tiers: step / 4));
+            from bought in purchases
+            select Equipped(create(), bought, tiers: bought / 8));
     }
 
     /// <summary>The exchange of each tier, a row each, while its prices rise. Tiers end with the 9th, 21st and 48th purchase.</summary>

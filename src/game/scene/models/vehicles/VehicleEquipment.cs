@@ -2,16 +2,12 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What a vehicle gets while the player lets it carry more and drive better. Three large parts take turns in coming anew, a little larger
-/// and in the next colour: the boards of its bed, its guards, and its roof with chimneys. So each purchase is seen from afar.
+/// and in the next colour: the boards of its bed, its guards, and its roof with chimneys. Each time they bring other <see cref="VehicleGear"/>
+/// instead of the last one. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
-    /// <summary>So often all three come before the best vehicle is complete. The last time they are of gold.</summary>
-    private const int Rounds = 30;
-
-    /// <summary>They come in this order. Each rank begins with another one, which suits its <see cref="RankLivery"/>.</summary>
-    private static readonly Ink[] Colours =
-        [Paint.Helmet, Palette.Gold.Noble, 0x8FE3EE, 0xE2453C, 0xF7EFD8, Palette.Gold.Cool, 0xF58AB4];
+    private const int MostRings = 4;
 
     /// <summary>Around its bed, outside of those that it has already. What it carries stays in sight.</summary>
     /// <param name="place">The middle of the bed, at the height where it ends.</param>
@@ -40,11 +36,11 @@ internal static class VehicleEquipment
     /// <param name="distance">From one to the other.</param>
     public static Extra Rings(int order, Vector3 place, float distance) => Make(order, DrawRings, distance, place);
 
-    private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, Coat Coat)> draw, TLook look, Vector3 place)
+    private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, Rounds, round => SharedMesh.Of(draw, (look, Coat.Of(round))), place) { Room = Vector3.Zero };
+        new(order, VehicleCoat.Rounds, round => SharedMesh.Of(draw, (look, VehicleCoat.Of(round))), place) { Room = Vector3.Zero };
 
-    private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, Coat Coat) key)
+    private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
         var (size, coat) = key;
         var top = 0.2f + (2 * coat.Growth);
@@ -65,15 +61,18 @@ internal static class VehicleEquipment
         }
 
         mesh.Loft(grid, true, (_, band) => band == 2 ? coat.Trim : coat.Ink);
+        VehicleGear.AroundBed(mesh.At(0, top, 0), (size.X / 2) + reach, (size.Z / 2) + (reach / 2), coat);
     }
 
-    private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, Coat Coat) key)
+    private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, VehicleCoat Coat) key)
     {
         var (size, coat) = key;
         var brim = 0.6f + (0.4f * coat.Growth);
         mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.2f);
         mesh.At(0, 0.15f, 0.15f).Cylinder(size.Y * 0.62f, 0.1f, Paint.White, rim: 0);
         mesh.At(0, 0.24f, 0.15f, scale: size.X / 2.2f).Mark(Hooks.Head);
+
+        VehicleGear.OnRoof(mesh, (size.X + brim) / 2, (size.Y + brim) / 2, coat);
 
         // Seen from any side, they leave the number and the windows free.
         foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X - 0.3f))
@@ -97,7 +96,7 @@ internal static class VehicleEquipment
         }
     }
 
-    private static void DrawGuards(MeshBuilder mesh, ((AxleLook Wheels, float Front, float First, float Last) Look, Coat Coat) key)
+    private static void DrawGuards(MeshBuilder mesh, ((AxleLook Wheels, float Front, float First, float Last) Look, VehicleCoat Coat) key)
     {
         var (((radius, width, track, _), front, first, last), coat) = key;
         width += 0.3f + (0.2f * coat.Growth);
@@ -118,21 +117,25 @@ internal static class VehicleEquipment
 
         mesh.At(0, 0.3f, front - 0.3f).Box(track + width, radius * (1.3f + (0.4f * coat.Growth)), 0.6f, coat.Ink, 0.2f);
         mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0.14f);
+        VehicleGear.AroundWheels(mesh, (track + width) / 2, radius, front, [first, last], coat);
     }
 
-    private static void DrawRings(MeshBuilder mesh, (float Distance, Coat Coat) key)
+    private static void DrawRings(MeshBuilder mesh, (float Distance, VehicleCoat Coat) key)
     {
         var (distance, coat) = key;
         var width = 0.4f + (0.2f * coat.Growth);
 
         foreach (var rotor in mesh.Row(2, distance))
         {
-            rotor.Lathe([(1.22f + width, 0), (1.22f, 0.3f)], coat.Ink, 14);
+            for (var i = 0; i < Math.Min(coat.Round, MostRings); i++)
+            {
+                rotor.At(0, 0.45f * i, 0).Lathe([(1.22f + width, 0), (1.22f, 0.3f)], i % 2 == 0 ? coat.Ink : coat.Trim, 14);
+            }
         }
     }
 
     /// <summary>Half a pipe over a wheel.</summary>
-    private static void Arch(this MeshBuilder mesh, float radius, float width, Coat coat)
+    private static void Arch(this MeshBuilder mesh, float radius, float width, VehicleCoat coat)
     {
         const int steps = 5;
         var grid = new Vector3[steps + 1, 4];
@@ -147,17 +150,5 @@ internal static class VehicleEquipment
         }
 
         mesh.Loft(grid, false, (_, band) => band == 1 ? coat.Ink : coat.Trim);
-    }
-
-    /// <param name="Growth">From 0 to 1. It takes the same step whenever the rounds have doubled: most players see only the first ones.</param>
-    /// <param name="Ink">Of most of it.</param>
-    /// <param name="Trim">Of its edges.</param>
-    private readonly record struct Coat(float Growth, Ink Ink, Ink Trim)
-    {
-        public static Coat Of(int round)
-        {
-            var ink = round == Rounds ? Paint.Gold : Colours[(RankLivery.RanksBefore + round - 1) % Colours.Length];
-            return new Coat(MathF.Log(round) / MathF.Log(Rounds), ink, round > Colours.Length ? Paint.Gold : Paint.White);
-        }
     }
 }
