@@ -20,11 +20,9 @@ public sealed class ProdlineAssetPack
         var palette = Palette = SiteLine.Of(line).Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
 
-        // One sees how well it works, and what it sells besides. The gold line has a furnace that shows the first, and where dumpers tip
-        // their ore into a hopper, that shows how fast they do.
-        UpgradeTypes[] work = line == Line.Gold ? [] : [line.Refinery.Speed, line.Refinery.OrePerProduct];
-        UpgradeTypes[] unloading = line.OreVehicles.Vehicle == VehicleType.Dumper ? [] : [line.Refinery.Unloading];
-        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit([.. work, .. unloading, line.Refinery.Leftovers]) });
+        // One sees all that is bought for it. The gold line has a furnace and a hopper that show most of that.
+        UpgradeTypes[] shown = line == Line.Gold ? [line.Refinery.Leftovers] : [.. line.Refinery.Upgrades.Select(static kind => kind.Type)];
+        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit(shown) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
         {

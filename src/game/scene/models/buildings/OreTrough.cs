@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// Cells in which the ore of a mine or a refinery lies. One is open at first. Each extension opens another one, as long as there are any,
-/// and makes their walls higher by a board.
+/// and makes their walls higher by a board. Later ones adorn their posts.
 /// </summary>
 public sealed class OreTrough : SceneObject
 {
@@ -30,7 +30,7 @@ public sealed class OreTrough : SceneObject
     private const int RainingRocks = 40;
     private const float HeightOfRain = 9;
 
-    private static readonly Rings Boards = new(Most: 3, Height: 1.1f);
+    private static readonly Rings Boards = new(Most: 4, Height: 0.85f);
 
     private static readonly Vector3 HeapSize = new(1.4f, 1.8f, 1.7f);
 
@@ -116,10 +116,17 @@ public sealed class OreTrough : SceneObject
         mesh.Slab(Outlines.Round((CellWidth * Cells) + 1, 5, 0.5f, 2), 0, 0.22f, palette.Plinth, rim: 0.08f);
         DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), look.Extensions);
 
-        foreach (var wall in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth))
+        foreach (var (i, wall) in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth).Index())
         {
             DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), look.Extensions);
-            wall.At(0, 0, -2).Box(0.9f, 1.7f + Boards.HeightOf(look.Extensions), 0.9f, Paint.DarkWood);
+            var height = 1.7f + Boards.HeightOf(look.Extensions);
+            wall.At(0, 0, -2).Box(0.9f, height, 0.9f, Paint.DarkWood);
+
+            // When the walls are high enough, the posts get their tops in turn, and then other ones.
+            if ((look.Extensions - Boards.Most + Cells - i) / (Cells + 1) is > 0 and var turn)
+            {
+                wall.At(0, height, -2, scale: 0.6f).Pinnacle(palette, turn);
+            }
         }
 
         for (var i = look.OpenCells; i < Cells; i++)
@@ -131,7 +138,7 @@ public sealed class OreTrough : SceneObject
     private static void DrawWall(MeshBuilder mesh, Palette palette, Vector3 size, int extensions)
     {
         mesh.Box(size.X, size.Y, size.Z, Paint.Wood, 0.14f);
-        Boards.Pile(mesh.At(0, size.Y, 0), extensions, palette.Noble, (board, ink) => board.Box(size.X, Boards.Height, size.Z, ink, 0.06f));
+        Boards.Pile(mesh.At(0, size.Y, 0), Math.Min(extensions, Boards.Most), palette.Noble, (board, ink) => board.Box(size.X, Boards.Height, size.Z, ink, 0.06f));
     }
 
     /// <summary>Nothing lies there yet.</summary>

@@ -7,7 +7,7 @@ namespace Shaftwell.Scene;
 internal static class RefineryFittings
 {
     /// <summary>How much farther the first chimneys rise than the ridge. They stand behind the house, and look over it.</summary>
-    private const float OverRidge = 2;
+    private const float OverRidge = 1.5f;
 
     /// <summary>Higher ones would hide who drives behind them.</summary>
     private const int MostStoreys = 3;

@@ -6,11 +6,11 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class Chimneys
 {
-    /// <summary>Later ones are no higher: they would hide what drives behind them.</summary>
+    /// <summary>Later ones are no larger: they would hide what drives behind them.</summary>
     private const int Sizes = 5;
 
-    /// <summary>By what share of the first each is larger than the one before.</summary>
-    private const float HeightStep = 0.14f;
+    /// <summary>How much higher and wider each is than the one before it in its place.</summary>
+    private const float HeightStep = 0.8f;
 
     private const float RadiusStep = 0.06f;
 
@@ -42,6 +42,6 @@ internal static class Chimneys
         ];
         var (wall, rings) = looks[(turn - 1) % looks.Length];
         var size = Math.Min(turn, Sizes) - 1;
-        foot.Stack(key.Height * (1 + (size * HeightStep)), wall, rings, key.Radius * (1 + (size * RadiusStep)));
+        foot.Stack(key.Height + (size * HeightStep), wall, rings, key.Radius + (size * RadiusStep));
     }
 }
