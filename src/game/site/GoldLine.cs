@@ -71,6 +71,7 @@ public sealed class GoldLine : SceneObject
             Height = OverKiln,
             Rejoiced = conveyor.ShowZeal,
         });
+        works.Add(new TierMachine(UpgradeGroups.GoldRefinery));
         works.Smelter.Add(new SkinPackViewSelector { ListOfModels = [works.Smelter.Kiln], AssetPack = ProdlineAssetPack.Kiln });
         Add(Places.Foundry.Put(works));
         Add(Places.Foundry.Put(new SceneObject("Riches")

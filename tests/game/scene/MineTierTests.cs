@@ -17,7 +17,8 @@ public sealed class MineTierTests
         using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 1e12 });
         game.Play(8);
         var walls = game.Host.Scene.All<MineWall>();
-        Assert.Equal(SiteLine.All.Count, walls.Count());
+        List<UpgradeGroups> buildings = [.. SiteLine.All.Select(static site => site.Mine.Group), UpgradeGroups.GoldRefinery];
+        Assert.Equal(buildings.Count, walls.Count());
         Assert.All(walls, static wall => Assert.Empty(wall.Children));
         var machines = game.Host.Scene.All<TierPart>().ToList();
         var firstLooks = LooksOf(machines);
@@ -27,7 +28,7 @@ public sealed class MineTierTests
         for (var tier = 2; tier <= Building.Tiers; tier++)
         {
             var before = walls.SelectMany(static wall => wall.Children).ToHashSet();
-            Assert.All(SiteLine.All, site => game.Get<TiersModel>().UpgradeTierLevel(site.Mine.Group));
+            buildings.ForEach(game.Get<TiersModel>().UpgradeTierLevel);
             game.Play(6);
             Assert.All(walls, wall =>
             {
@@ -37,7 +38,7 @@ public sealed class MineTierTests
             Assert.All(LooksOf(machines).Distinct(), look => Assert.True(looks.Add(look)));
         }
 
-        foreach (var spot in walls.SelectMany(static wall => wall.Children).Where(static piece => piece.Position.Y == 0))
+        foreach (var spot in walls.SelectMany(static wall => wall.Children).Where(static piece => piece.Position.Y < 1))
         {
             var onMap = spot.WorldPosition - SiteMap.Origin;
             Assert.DoesNotContain(

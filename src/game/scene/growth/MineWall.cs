@@ -1,7 +1,7 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// A wall around a whole mine, in the colours of its house. Each tier brings a finer one, so that the player sees from afar how far
+/// A wall around a whole mine, or a furnace, in the colours of its house. Each tier brings a finer one, so that the player sees from afar how far
 /// he has come; before the second there is none.
 /// </summary>
 public sealed class MineWall : SceneObject
@@ -37,17 +37,8 @@ public sealed class MineWall : SceneObject
         }
     }
 
-    /// <summary>The box around a house and the wall that runs from it: its corner next to the player, and the one farthest from him.</summary>
-    public (Vector3 Foot, Vector3 Top) With((Vector3 Foot, Vector3 Top) house)
-    {
-        foreach (var place in places.Select(place => Vector3.Transform(place.Begin, WorldMatrix)))
-        {
-            house.Foot = new(MathF.Min(house.Foot.X, place.X), house.Foot.Y, MathF.Max(house.Foot.Z, place.Z));
-            house.Top = new(MathF.Max(house.Top.X, place.X), house.Top.Y, MathF.Min(house.Top.Z, place.Z));
-        }
-
-        return house;
-    }
+    /// <summary>The places of the world past which it runs.</summary>
+    public IEnumerable<Vector3> Places => places.Select(place => Vector3.Transform(place.Begin, WorldMatrix));
 
     /// <summary>Is there at once.</summary>
     /// <param name="tier">From 1.</param>

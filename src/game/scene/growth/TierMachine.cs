@@ -11,12 +11,24 @@ namespace Shaftwell.Scene;
 public sealed class TierMachine(UpgradeGroups building) : StartedView
 {
     private const float HaloRadius = 9;
+    private static readonly Vector3 HalfSize = new(6, 0, 6);
+
     private const double ShineSeconds = 1.4;
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     public UpgradeGroups Building => building;
+
+    /// <summary>What the player sees of it, from corner to corner.</summary>
+    public IEnumerable<Vector3> Corners
+    {
+        get
+        {
+            var place = SceneObject.WorldPosition;
+            return [place - HalfSize, place + HalfSize];
+        }
+    }
 
     /// <summary>Changes before the player's eyes.</summary>
     public void Change()

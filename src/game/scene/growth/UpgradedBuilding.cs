@@ -107,6 +107,10 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     /// <summary>Whether the player has eyes for the next one when he has bought it.</summary>
     protected virtual bool MayBegin => true;
 
+    /// <summary>What changes with its tiers.</summary>
+    private IEnumerable<TierMachine> Machines =>
+        Host.Current.Scene.ListOf<TierMachine>().Running().Where(machine => machine.Building == Group);
+
     /// <summary>What it looks like at each level.</summary>
     protected abstract ISkinPackAsset Asset { get; }
 
@@ -226,8 +230,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
             // By then the view has set off to what brings it.
             yield return Wait.NextFrame;
             yield return Wait.Until(() => MayBegin);
-            var foot = SceneObject.WorldPosition + ToCorner;
-            ArrivalSignal.Dispatch(Wall is null ? [(foot, Top + ToName)] : [(foot, Top + ToNewRoof), Wall.With((foot, Top + ToName))]);
+            ArrivalSignal.Dispatch([.. FindSights()]);
             Rejoice(Feast.Small);
             builders.PullDown();
         }
@@ -262,10 +265,30 @@ public abstract class UpgradedBuilding : StartedView, IImproved
         levelBefore = level;
     }
 
+    /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>
+    private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
+    {
+        var (foot, top) = (SceneObject.WorldPosition + ToCorner, Top + ToName);
+        List<Vector3> others = [.. Wall?.Places ?? [], .. Machines.SelectMany(static machine => machine.Corners)];
+
+        if (others.Count > 0)
+        {
+            yield return (foot, Top + ToNewRoof);
+        }
+
+        foreach (var place in others)
+        {
+            foot = new(MathF.Min(foot.X, place.X), foot.Y, MathF.Max(foot.Z, place.Z));
+            top = new(MathF.Max(top.X, place.X), top.Y, MathF.Min(top.Z, place.Z));
+        }
+
+        yield return (foot, top);
+    }
+
     /// <summary>What works in the building follows it, while the wall runs around the mine. Then all rejoice.</summary>
     private IEnumerator<Wait> Crown()
     {
-        var machines = Host.Current.Scene.ListOf<TierMachine>().Running().Where(machine => machine.Building == Group).ToList();
+        var machines = Machines.ToList();
 
         if (machines.Count > 0)
         {

@@ -69,6 +69,16 @@ public sealed partial class SiteLine
         Ground = (SiteMap.Ground(Quarry.Gold.Middle), new Vector3(32, 0.1f, 32)),
         Pit = Quarry.Gold,
         Edges = [Quarry.Gold.Edge(0.09f, 0.91f)],
+
+        // Around the furnace, but not before its mouth.
+        RefineryEdges =
+        [
+            [
+                Places.Foundry.PointOf(new Vector3(1.4f, 0.3f, 4.9f)), Places.Foundry.PointOf(new Vector3(6.3f, 0.3f, 4.9f)),
+                Places.Foundry.PointOf(new Vector3(6.3f, 0.3f, -4.9f)), Places.Foundry.PointOf(new Vector3(-6.3f, 0.3f, -4.9f)),
+                Places.Foundry.PointOf(new Vector3(-6.3f, 0.3f, 4.9f)), Places.Foundry.PointOf(new Vector3(-3.4f, 0.3f, 4.9f)),
+            ],
+        ],
         MinePlate = Places.OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f)),
         // It hides none of the road around it.
         RefineryPlate = new Vector3(-49, 0, -41.3f),

@@ -26,13 +26,19 @@ internal sealed class LineBuildings : SceneObject
         var models = ProdlineAssetPack.Of(store.Line);
         var wall = new MineWall(site.Palette, site.Edges);
         Tower = CreateTower(store.Line, models, wall);
-        Refinery = CreateRefinery(store.Line, models);
+        var refineryWall = site.RefineryEdges.Count > 0 ? new MineWall(site.Palette, site.RefineryEdges) : null;
+        Refinery = CreateRefinery(store.Line, models, refineryWall);
         Refinery.Add(store);
         Refinery.Add(AdditionalCoinsWithProbability.Of(store));
         Add(wall);
         Add(site.Tower!.Put(Tower));
         Add(site.Refinery!.Put(Refinery));
         Add(site.Warehouse!.Put(CreateWarehouse(store.Line, models)));
+
+        if (refineryWall != null)
+        {
+            Add(refineryWall);
+        }
 
         if (site.RefineryTrough is { } trough)
         {
@@ -88,12 +94,12 @@ internal sealed class LineBuildings : SceneObject
         "Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette, wall), MineRiches.Pieces);
 
     /// <summary>What the gold line gathers stands beside its furnace, where the player looks while he buys.</summary>
-    private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models) => Create(
+    private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models, MineWall? wall) => Create(
         "Refinery",
         Sounds.RefineryTap,
         RefinerySize,
         RefineryPlot,
-        Tiers(line.Refinery.Group, models.Refinery, models.Palette),
+        Tiers(line.Refinery.Group, models.Refinery, models.Palette, wall),
         line == Line.Gold ? [] : RefineryRiches.Pieces,
         storeys: int.MaxValue);
 

@@ -29,6 +29,11 @@ public sealed class NewsPlate : Row
         }
     }
 
+    public float LetterSize
+    {
+        set => label.Style = label.Style with { Size = value };
+    }
+
     public string Text
     {
         get => label.Text;

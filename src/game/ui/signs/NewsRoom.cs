@@ -7,7 +7,7 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
     private const float ThingSize = 100;
 
     /// <summary>So long the view may still be on its way.</summary>
-    private const double SecondsToArrive = 0.3;
+    public double SecondsToArrive { get; set; } = 0.3;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 

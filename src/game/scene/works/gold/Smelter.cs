@@ -29,6 +29,7 @@ public sealed class Smelter : SceneObject
     {
         Kiln = new Kiln(palette);
         Add(Kiln);
+        Add(new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true));
         Add(new Ducking { Reach = HiddenRoad });
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         this.Equip(Chimneys.Of(Directions.Select(PlaceOf), palette, height: 6, radius: 0.95f));
@@ -44,6 +45,19 @@ public sealed class Smelter : SceneObject
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(direction));
         return Kiln.Middle + (ToChimney * new Vector3(sin, 0, cos));
+    }
+
+    /// <summary>Hoops hold the kiln together: first a single one, and from the second tier on a striped mantle of them, which gets higher.</summary>
+    private static void DrawMantle(MeshBuilder kiln, (Palette Palette, int Tier) key)
+    {
+        const float height = 0.95f;
+        var ink = key.Palette.OfTier(key.Tier);
+        var hoops = key.Tier == 1 ? 1 : 2 + key.Tier;
+
+        for (var i = 0; i < hoops; i++)
+        {
+            kiln.At(0, 0.9f + (i * height), 0).Cylinder(4.5f - (i * 0.12f), height, i % 2 == 0 ? ink : Paint.White, rim: 0.14f, segments: 18);
+        }
     }
 
     /// <summary>For each tier that is complete its points are higher.</summary>
