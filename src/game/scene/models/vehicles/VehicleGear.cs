@@ -28,7 +28,7 @@ internal static class VehicleGear
                     post.Lathe(
                         [(0.3f, 0), (0.26f, height), (0.62f, height + 0.2f), (0.74f, height + 0.7f), (0.5f, height + 1.2f), (0, height + 1.4f)],
                         band => band == 0 ? trim : ink,
-                        segments: 9);
+                        segments: 6);
                 }
 
                 break;
@@ -46,7 +46,7 @@ internal static class VehicleGear
                                 (0.44f, length), (0, length + 0.2f),
                             ],
                             band => band == 3 ? ink : trim,
-                            segments: 8);
+                            segments: 6);
                     }
                 }
 
@@ -83,7 +83,7 @@ internal static class VehicleGear
                 foreach (var lamp in mesh.At(0, 0, end - 0.1f, pitch: 90).Row(4, side * 0.6f))
                 {
                     lamp.At(0, 0, 0, scale: size).Lathe(
-                        [(0.2f, 0), (0.36f, 0.3f), (0.36f, 0.5f), (0, 0.55f)], band => band < 2 ? trim : Paint.Lamp, segments: 8);
+                        [(0.2f, 0), (0.36f, 0.3f), (0.36f, 0.5f), (0, 0.55f)], band => band < 2 ? trim : Paint.Lamp, segments: 6);
                 }
 
                 break;
@@ -94,7 +94,7 @@ internal static class VehicleGear
                     edge.At(side, 0.3f, -end, pitch: 80, scale: size).Lathe(
                         [(0.14f, 0), (0.17f, 1.3f), (0.34f, 1.8f), (0.62f, 2.1f), (0.5f, 2.1f), (0, 1.6f)],
                         static band => band < 4 ? Paint.Gold : Paint.Charcoal,
-                        segments: 8);
+                        segments: 6);
                 }
 
                 break;
@@ -103,8 +103,8 @@ internal static class VehicleGear
                 foreach (var edge in mesh.BothSides())
                 {
                     var horn = edge.At(side - 0.2f, 0, 0, roll: -70, scale: size);
-                    horn.Lathe([(0.36f, 0), (0.3f, 0.9f)], trim, segments: 7);
-                    horn.At(0, 0.85f, 0, roll: 62).Lathe([(0.31f, 0), (0.2f, 0.7f), (0, 1.4f)], Paint.White, segments: 7);
+                    horn.Lathe([(0.36f, 0), (0.3f, 0.9f)], trim, segments: 6);
+                    horn.At(0, 0.85f, 0, roll: 62).Lathe([(0.31f, 0), (0.2f, 0.7f), (0, 1.4f)], Paint.White, segments: 6);
                 }
 
                 break;
@@ -140,7 +140,7 @@ internal static class VehicleGear
                     foreach (var z in axles)
                     {
                         edge.At(side - 0.2f, radius, z, roll: -90, scale: size).Lathe(
-                            [(0.5f, 0), (0.56f, 0.25f), (0.26f, 0.45f), (0, 1.1f)], static band => band < 2 ? Paint.White : Paint.Gold, segments: 8);
+                            [(0.5f, 0), (0.56f, 0.25f), (0.26f, 0.45f), (0, 1.1f)], static band => band < 2 ? Paint.White : Paint.Gold, segments: 6);
                     }
                 }
 
