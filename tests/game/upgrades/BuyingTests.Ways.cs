@@ -214,7 +214,10 @@ public sealed partial class BuyingTests
         Assert.NotEqual(before, note.Text);
     }
 
-    /// <summary>The arrow over the site leads elsewhere then, and a second one would only confuse.</summary>
+    /// <summary>
+    /// The arrow over the site leads elsewhere then, and a second one would only confuse. What another building of the line sells for it is told all the
+    /// same: without that the player would look for it in the red one.
+    /// </summary>
     [Fact]
     public void NoTabHasAnArrowWhileTheExchangeHelpsMost()
     {
@@ -227,8 +230,10 @@ public sealed partial class BuyingTests
         }
 
         Open(GoldMine);
-        Assert.Contains(game.Get<Prospects>().Steps, static step => step.Tip is { Gain: > 0, Building.Group: GoldRefinery or GoldMineWarehouse });
+        var best = advice.FindBest(Line.Gold)!;
+        Assert.NotEqual(GoldMine, best.Building.Group);
         Assert.DoesNotContain(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
+        Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), tab => tab.Note!.Text == AbilityText.OfIncome(best.Gain));
     }
 
     /// <summary>On an upright screen little of the site is seen there.</summary>

@@ -74,6 +74,13 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? income.Bottleneck;
 
+    /// <summary>What to buy next for a line, also while something else helps more: it may be for sale where the player does not look.</summary>
+    public Tip? FindBest(Line line) => Best is not { } best || best.Building.Line == line
+        ? Best
+        : prospects.Steps
+            .Where(step => step.Tip.Building.Line == line && prospects.IsFair(step.Tip.Gain, step.Price))
+            .MaxBy(static step => step.Tip.Gain / step.Price)?.Tip;
+
     /// <summary>Whether a purchase bears the arrow in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);
 

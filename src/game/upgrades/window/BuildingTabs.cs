@@ -55,15 +55,16 @@ internal sealed class BuildingTabs
     public bool LeadTo(UpgradeGroups group) => frame.HasTabs && line.Contains(Building.Of(group));
 
     /// <summary>
-    /// Marks the building that sells what to buy next, if it is one of these, and says what that brings: the red one may be narrow for want of it.
-    /// Once the player is there, its rows tell the rest.
+    /// Says of another building what the best purchase of the line brings there: the red one may be narrow for want of it. An arrow marks it only if
+    /// nothing else of the site helps more. Once the player is there, its rows tell the rest.
     /// </summary>
-    public void Advise(Tip? best)
+    public void Advise(Tip? best, bool isBestOfAll)
     {
         foreach (var (i, tab) in tabs.Index())
         {
-            tab.IsAdvised = frame.HasTabs && line[i] == best?.Building && !tab.IsChosen;
-            flows[i].Promise = tab.IsAdvised ? best!.Gain : 0;
+            var isOffered = frame.HasTabs && line[i] == best?.Building && !tab.IsChosen;
+            tab.IsAdvised = isOffered && isBestOfAll;
+            flows[i].Promise = isOffered ? best!.Gain : 0;
         }
     }
 

@@ -229,7 +229,11 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best : null);
+    private void MarkBest()
+    {
+        var best = Advice.Errand == null && Building.Of(Group).Line is { } line ? Advice.FindBest(line) : null;
+        tabs.Advise(best, isBestOfAll: best == Advice.Best);
+    }
 
     private void EndErrand(UnitModel bought)
     {
