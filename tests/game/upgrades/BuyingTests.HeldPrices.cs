@@ -77,6 +77,7 @@ public sealed partial class BuyingTests
         game.Play(1, 0.02);
         Assert.Null(row.Button.Reason);
         Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), row.Texts());
+        Assert.Contains("+0/min", row.Button.Texts());
         game.Play(3, 0.02);
         Assert.Equal(level + 1, unit.Level);
         game.Host.Input.TouchUp(0);

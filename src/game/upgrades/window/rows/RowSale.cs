@@ -27,6 +27,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     protected override void Wake()
@@ -75,10 +76,11 @@ internal sealed class RowSale(UpgradeRow row) : View
         }
     }
 
-    /// <summary>A finger that stays would go on unawares.</summary>
+    /// <summary>A finger that stays would go on unawares. The price says how little the next level brings.</summary>
     private void End(UnitModel unit)
     {
         row.Button.Control.LetGo();
+        row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
 
         if (Income.TotalPerMinute > incomeBefore)
         {

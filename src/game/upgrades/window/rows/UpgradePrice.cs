@@ -15,6 +15,7 @@ public sealed class UpgradePrice : PriceButton
     private const double LightDuration = 0.6;
     private const double SecondsOfNo = 0.45;
     private const double SecondsToForgive = 0.25;
+    private const double SecondsToExplain = 2;
 
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
@@ -36,6 +37,8 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
+
+    private Reason? explanation;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -155,6 +158,20 @@ public sealed class UpgradePrice : PriceButton
         refusal.AnimateAlpha(0).After(SecondsOfNo).Over(SecondsToForgive).Then(() => ShowRefusal(false));
     }
 
+    /// <summary>Says for a moment why it sells no more to a finger that stays there.</summary>
+    public void Explain(Reason why)
+    {
+        explanation = why;
+        Show();
+        chip.Jump(1.3f, CallDuration).BackAndForth(4);
+        edge.StopAnimations();
+        edge.Sequence().Wait(SecondsToExplain).Then(() =>
+        {
+            explanation = null;
+            Show();
+        });
+    }
+
     protected override void SizeChanged()
     {
         base.SizeChanged();
@@ -182,9 +199,10 @@ public sealed class UpgradePrice : PriceButton
         var isGreat = IsAdvised && BringsCoins;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
-        chip.Active = Reason != null;
-        chip.Text = Reason?.Text ?? "";
-        chip.Icon = Reason?.Picture;
+        var words = Reason ?? explanation;
+        chip.Active = words != null;
+        chip.Text = words?.Text ?? "";
+        chip.Icon = words?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : Shines ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
