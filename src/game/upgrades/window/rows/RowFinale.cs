@@ -3,7 +3,7 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>A row shines golden for a moment, light sweeps over it, and over its bar stands what the player has earned there.</summary>
+/// <summary>A row shines golden for a moment, light sweeps over it, and below its bar stands what the player has earned there.</summary>
 internal sealed class RowFinale
 {
     private const double SecondsToRead = 1.1;
@@ -24,7 +24,8 @@ internal sealed class RowFinale
         Icon = Icons.Coin,
         Style = Letters.MoreIncome with { Size = 46 },
         Height = 58,
-        Anchor = Anchor.Centre,
+        Anchor = Anchor.Bottom,
+        Pivot = new Vector2(0.5f, 1),
         Alpha = 0,
         LetsTapsThrough = true,
     };
