@@ -7,7 +7,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>Shows on the site what a manager does for it: whatever he helps leaps, and over it he says how much more that is with him.</summary>
 public sealed class ManagerGreeting(EnvironmentModel units, SoftCurrencyIncomeModel income, ImprovedThings things)
 {
-    private HUDGainView? words;
+    private HUDElementViewBase? words;
 
     public void Begin(PersonModel manager)
     {
@@ -21,15 +21,11 @@ public sealed class ManagerGreeting(EnvironmentModel units, SoftCurrencyIncomeMo
         thing.Rejoice(Feast.Large);
         Demonstration.Begin(thing, unit);
 
-        var help = unit.Ability - (unit.Ability / manager.GetCurrentSkillEffect(true));
-
-        words = things.TellGain(thing, AbilityText.OfGain(unit, help)) as HUDGainView;
-
-        if (words != null)
-        {
-            var coins = AbilityText.OfIncome(income.ShareOf(manager));
-            words.Speaker = new Portrait { Who = manager.GetPortrait(), Tone = manager.GetRarity().Tone };
-            words.SetText($"{Localization.GetTranslation("ManagerName/" + manager.Name)} {(coins.Length > 0 ? coins : AbilityText.OfGain(unit, help))}");
-        }
+        var coins = AbilityText.OfIncome(income.ShareOf(manager));
+        var help = coins.Length > 0 ? coins : AbilityText.OfGain(unit, unit.Ability - (unit.Ability / manager.GetCurrentSkillEffect(true)));
+        words = things.TellGain(
+            thing,
+            $"{Localization.GetTranslation("ManagerName/" + manager.Name)} {help}",
+            new Portrait { Who = manager.GetPortrait(), Tone = manager.GetRarity().Tone });
     }
 }
