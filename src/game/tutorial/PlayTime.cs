@@ -70,8 +70,9 @@ public sealed class PlayTime(
         {
             Hand.Look();
             nextPurchase.Look();
-            var hasEnded = IsReadyToLearn && !wasReady;
-            wasReady = IsReadyToLearn;
+            var isReady = IsReadyToLearn;
+            var hasEnded = isReady && !wasReady;
+            wasReady = isReady;
 
             if (hasEnded)
             {

@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 internal static class Works
 {
     /// <summary>A chimney with rings. It smokes.</summary>
-    public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius = 0.6f)
+    public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius)
     {
         mesh.At(0, height, 0).Smoke(radius * 1.5f);
         mesh.Stack(height, ink, rings, radius);

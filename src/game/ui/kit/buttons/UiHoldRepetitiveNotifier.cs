@@ -13,7 +13,11 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
-    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer);
+    public void PointerDown(Pointer pointer)
+    {
+        StopRoutines();
+        StartRoutine(HoldingProcessing(pointer));
+    }
 
     public void PointerUp(Pointer pointer) => StopRoutines();
 
@@ -34,12 +38,6 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     }
 
     protected override void SwitchedOff() => StopRoutines();
-
-    private void RestartHoldProcessingCoroutine(Pointer pointer)
-    {
-        StopRoutines();
-        StartRoutine(HoldingProcessing(pointer));
-    }
 
     private IEnumerator<Wait> HoldingProcessing(Pointer pointer)
     {
