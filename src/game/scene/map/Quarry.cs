@@ -83,13 +83,13 @@ public sealed record Quarry(
     /// <summary>Whether a point lies where the ramp leads down.</summary>
     public bool IsOnRamp(Vector3 point) => Ramp is { } x && point.Z < Middle.Y && MathF.Abs(point.X - x) < 3.4f;
 
-    /// <summary>Where a fence stands around the pit.</summary>
+    /// <summary>The line along which a wall runs around the pit.</summary>
     /// <param name="first">Turns of the bench from the entrance to its one end.</param>
     /// <param name="last">The same for the other end.</param>
     public IReadOnlyList<Vector3> Edge(float first, float last)
     {
-        const int posts = 30;
-        return [.. Enumerable.Range(0, posts + 1).Select(i => SiteMap.Ground(Wall(float.Lerp(first, last, (float)i / posts), 2)))];
+        const int steps = 30;
+        return [.. Enumerable.Range(0, steps + 1).Select(i => SiteMap.Ground(Wall(float.Lerp(first, last, (float)i / steps), 2)))];
     }
 
     /// <summary>The outline of an untouched layer. It reaches below the wall, so that no gap is seen.</summary>
