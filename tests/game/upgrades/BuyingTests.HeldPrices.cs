@@ -67,7 +67,7 @@ public sealed partial class BuyingTests
 
     /// <summary>Nobody spends his coins unawares on what brings none: that takes a press for each level.</summary>
     [Fact]
-    public void HeldPriceSellsOnOnlyWhatItNamesAReasonFor()
+    public void HeldPriceSellsOnOnlyWhileItIsGreenOrATrifle()
     {
         Open(GoldMine);
         Player.Coins = 5000;

@@ -6,18 +6,28 @@ internal static class Pinnacles
     /// <summary>From the humblest on.</summary>
     private static readonly Action<MeshBuilder, Palette>[] All = [DrawSpire, DrawDome, DrawCoin, DrawGem];
 
+    /// <summary>More of them would touch each other.</summary>
+    private const int MostJewels = 8;
+
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="palette">The production line.</param>
-    /// <param name="turn">From 1. Each has another shape than the one before. When there have been all, they come again in a crown, and larger.</param>
+    /// <param name="turn">From 1. Each is richer than the one before. The last one stays, and gets a crown with ever more jewels.</param>
     public static void Pinnacle(this MeshBuilder roof, Palette palette, int turn)
     {
-        var (round, which) = Math.DivRem(turn - 1, All.Length);
-        var top = roof.At(0, 0, 0, scale: 1.2f + (0.15f * Math.Min(round, 3)));
-        All[which](top, palette);
+        var top = roof.At(0, 0, 0, scale: 1.2f);
+        All[Math.Min(turn, All.Length) - 1](top, palette);
 
-        if (round > 0)
+        if (turn <= All.Length)
         {
-            top.Crown(1.9f, 1.9f);
+            return;
+        }
+
+        top.Crown(1.9f, 1.9f);
+
+        for (var i = 0; i < Math.Min(turn - All.Length - 1, MostJewels); i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / MostJewels);
+            top.At(2.1f * sin, 0.2f, 2.1f * cos, scale: 0.9f).Gem();
         }
     }
 

@@ -7,12 +7,12 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Sells the next level of what a row offers: one for each tap on its price, and one after the other to a finger that stays there, ever faster,
-/// for as long as the price says what it is good for, or is next to nothing. Then the run has its finale, and whoever wants more presses again.
+/// for as long as the price is green or next to nothing. Then the run has its finale, and whoever wants more presses again.
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
-    private const double NextToNothing = 0.01;
+    private const double NextToNothing = 0.05;
 
     private const float NodScale = 0.9f;
     private const double NodSeconds = 0.12;
@@ -46,7 +46,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (hasSold && row.Button.Reason == null && unit.UpgradeCost > NextToNothing * Player.Coins)
+        if (hasSold && !row.Button.Shines && unit.UpgradeCost > NextToNothing * Player.Coins)
         {
             End(unit);
             return;

@@ -15,7 +15,7 @@ public sealed class UpgradePrice : PriceButton
     private const double LightDuration = 0.6;
     private const double SecondsOfNo = 0.45;
     private const double SecondsToForgive = 0.25;
-    private const double SecondsToExplain = 2;
+    private const double SecondsToExplain = 4;
 
     /// <summary>Its ends are round.</summary>
     private const float LeastWidth = 48;
