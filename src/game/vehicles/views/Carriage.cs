@@ -90,7 +90,7 @@ public sealed class Carriage : SceneObject
     {
         if (!flames.IsAlive())
         {
-            Add(flames = new Turbo());
+            Add(flames = new Turbo(hasLights: false));
         }
 
         flames.AnimateScale(0).From(new Vector3(FirstFlames)).Over(SecondsOfFlames).With(Ease.InCubic).Then(flames.Destroy);

@@ -19,7 +19,7 @@ public sealed class PowerfulVehiclesEffectView(TruckBase truck) : View
 
         if (isPowerful && turbo == null)
         {
-            truck.Carriage.Add(turbo = new Turbo());
+            truck.Carriage.Add(turbo = new Turbo(hasLights: true));
         }
 
         turbo?.Active = isPowerful;

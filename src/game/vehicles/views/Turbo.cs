@@ -24,11 +24,17 @@ internal sealed class Turbo : SceneObject
     private static readonly Vector3 Front = new(0, 1.1f, 1.1f);
     private static readonly Vector3 Rear = new(0, 1, -1.1f);
 
-    public Turbo()
+    /// <param name="hasLights">Large flames need none: lamps of their size would hide the vehicle.</param>
+    public Turbo(bool hasLights)
         : base("Turbo")
     {
         var flames = new Part("Flames", SharedMesh.Of(DrawFlames), Rear, castsShadow: false);
-        Add(new Part("Lights", SharedMesh.Of(DrawLights), Front, castsShadow: false));
+
+        if (hasLights)
+        {
+            Add(new Part("Lights", SharedMesh.Of(DrawLights), Front, castsShadow: false));
+        }
+
         Add(flames);
         flames.AnimateScale(new Vector3(1, 1, ShortestFlame)).Over(FlickerSeconds).BackAndForth();
     }
