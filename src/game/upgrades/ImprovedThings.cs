@@ -9,8 +9,8 @@ namespace Shaftwell.Upgrades;
 public sealed class ImprovedThings(IMiningWindowService windows, IHUDService signs)
 {
     /// <summary>
-    /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the
-    /// one next to the building that he improves. Where no vehicle is seen that the building makes better, it answers itself.
+    /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the one next to the
+    /// building that he improves. Where no vehicle is seen that the building makes better, it answers itself.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {

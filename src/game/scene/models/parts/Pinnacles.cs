@@ -24,10 +24,9 @@ internal static class Pinnacles
 
         top.Crown(1.9f, 1.9f);
 
-        for (var i = 0; i < Math.Min(turn - All.Length - 1, MostJewels); i++)
+        foreach (var place in top.At(0, 0.2f, 0).Ring(MostJewels, 2.1f).Take(turn - All.Length - 1))
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / MostJewels);
-            top.At(2.1f * sin, 0.2f, 2.1f * cos, scale: 0.9f).Gem();
+            place.At(0, 0, 0, scale: 0.9f).Gem();
         }
     }
 
