@@ -4,6 +4,7 @@ using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
+using Shaftwell.Shop;
 
 namespace GameTests.Rewards;
 
@@ -53,8 +54,8 @@ public sealed class GrantTests : RestartTests
 
     [Theory]
     [MemberData(nameof(Sold))]
-    public void PurchaseOutlivesAKill(string subtype, string data) => AssertStays(game =>
-        game.Get<RewardService>().TryGenerateReward(subtype, 3, data, out var reward) ? reward : null);
+    public void PurchaseOutlivesAKill(string subtype, string data) => AssertStays(_ =>
+        new Payload("", subtype, data, 3).ToReward());
 
     [Theory]
     [InlineData(ChestTypes.Free)]

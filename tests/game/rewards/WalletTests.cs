@@ -95,13 +95,13 @@ public sealed class WalletTests : IDisposable
     {
         Assert.True(wallet.TryGenerateReward("currency", "hard", 3, out var gems));
         Assert.Equal((3, CurrencyType.Hard), (gems.Quantity, Assert.IsType<CurrencyReward>(gems).Subtype));
-        Assert.True(wallet.TryGenerateReward("card", 4, "rare", out var cards));
+        Assert.True(wallet.TryGenerateReward("card", "rare", 4, out var cards));
         Assert.Equal(Rarity.Rare, Assert.IsType<ManagerCardsReward>(cards).Subtype);
         Assert.True(wallet.TryGenerateReward("fast_forward", "2", 1, out _));
         Assert.Empty(run.Errors);
 
         Assert.False(wallet.TryGenerateReward("currency", "silver", 3, out _));
-        Assert.False(wallet.TryGenerateReward("hat", 3, "", out _));
+        Assert.False(wallet.TryGenerateReward("hat", "", 3, out _));
         Assert.Equal(2, run.Errors.Count());
     }
 }

@@ -2,7 +2,7 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Rewards;
 
-/// <summary>Reads rewards from the words with which the documents name them.</summary>
+/// <summary>Reads rewards from the words with which missions and the daily bonus name them.</summary>
 internal static class RewardReader
 {
     /// <summary>Reads a kind and a detail: "currency" and "hard", "chest" and "rare".</summary>
@@ -18,21 +18,9 @@ internal static class RewardReader
         _ => Fail("Can't find reward type in "),
     };
 
-    /// <summary>Reads the contents of an offer: "hard", or "card" with the rarity as data.</summary>
-    public static RewardUnitBase? ReadPayload(string subtype, double quantity, string data) => subtype switch
-    {
-        _ when Currency.Named(subtype) is { } currency => new CurrencyReward(quantity, currency),
-        "fast" => ReadFastForward(data, quantity, smallest: 1),
-        "chest" => ReadChest(data, quantity),
-        "card" => ReadCards(data, quantity),
-        "xmas_skin_pack" => new XmasPackReward(),
-        _ => Fail($"Can't find reward type {subtype} in "),
-    };
-
-    /// <summary>Offers count the sizes from 1, everybody else from 0.</summary>
-    private static RewardUnitBase? ReadFastForward(string size, double quantity, int smallest = 0) =>
-        int.TryParse(size, out var number) && Enum.IsDefined((FastForwardSize)(number - smallest))
-            ? new FastForwardReward(quantity, (FastForwardSize)(number - smallest))
+    private static RewardUnitBase? ReadFastForward(string size, double quantity) =>
+        int.TryParse(size, out var number) && Enum.IsDefined((FastForwardSize)number)
+            ? new FastForwardReward(quantity, (FastForwardSize)number)
             : Fail("Can't parse fast forward reward type in ");
 
     private static ChestReward? ReadChest(string type, double quantity) =>
