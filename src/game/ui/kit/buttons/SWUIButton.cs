@@ -55,6 +55,9 @@ public sealed partial class SWUIButton : Button
     /// <summary>How it does that.</summary>
     public SWUIButtonHoldRepetitiveConfigs HoldRepetitiveConfigs { get; init; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
+    /// <summary>How many seconds the next click of a held button takes at least, if it resists.</summary>
+    public Func<double>? Resistance { get; set; }
+
     /// <summary>Holds the clicking back for a while, or lets it go on.</summary>
     public void EnableHoldRepetitive(bool value)
     {

@@ -56,6 +56,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
             }
 
             var pause = latest == pressed ? Configs.StartFromSecond : Configs.DelayAt(latest - pressed);
+            pause = Math.Max(pause, (button as SWUIButton)?.Resistance?.Invoke() ?? 0);
 
             if (clock.Time > latest + pause)
             {

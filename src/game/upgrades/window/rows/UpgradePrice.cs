@@ -92,6 +92,20 @@ public sealed class UpgradePrice : PriceButton
         }
     } = 1;
 
+    /// <summary>How far a finger has overcome the price's resistance. Its face fills up with that.</summary>
+    public double Effort
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                ShowSavings();
+            }
+        }
+    }
+
     /// <summary>Why the next step is worth its price, if there is something to say.</summary>
     public Reason? Reason
     {
@@ -158,7 +172,7 @@ public sealed class UpgradePrice : PriceButton
         refusal.AnimateAlpha(0).After(SecondsOfNo).Over(SecondsToForgive).Then(() => ShowRefusal(false));
     }
 
-    /// <summary>Says for a moment why it sells no more to a finger that stays there.</summary>
+    /// <summary>Says for a moment to a finger that stays there how little it gets.</summary>
     public void Explain(Reason why)
     {
         explanation = why;
@@ -184,13 +198,14 @@ public sealed class UpgradePrice : PriceButton
         Refresh();
     }
 
-    /// <summary>Fills it only as far as the player's coins go, or not at all if he can pay.</summary>
+    /// <summary>Fills it only as far as the player's coins go, or his patience if he can pay.</summary>
     private void ShowSavings()
     {
+        var share = Saved < 1 ? Saved : Effort;
         filling.StopAnimations();
-        filling.Active = Saved < 1;
+        filling.Active = Saved < 1 || Effort > 0;
         filling.Alpha = SavingsAlpha;
-        filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)Saved));
+        filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)share));
     }
 
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
