@@ -120,6 +120,19 @@ public sealed class BoosterTests : RestartTests
         Assert.InRange(booster.Lifetime, 88, 91);
     }
 
+    [Fact]
+    public void NothingIsLeftOfABoosterThatIsEndedEarly()
+    {
+        using var game = Start();
+        var booster = Own(game).Timed;
+        var told = new List<float>();
+        booster.OnLifetimeChanged.Add(told.Add);
+        game.Get<IBoostersService>().Activate(booster);
+        game.Play(10);
+        game.Get<IBoostersService>().Deactivate(booster);
+        Assert.Equal((false, 0, 0), (booster.IsRunning, booster.Lifetime, told[^1]));
+    }
+
     [Theory]
     [InlineData(Multiply, 3, 3)]
     [InlineData(Divide, 4, 0.25)]

@@ -36,10 +36,10 @@ public abstract class Booster(string boosterGroupId, WhileAway whileAway) : IBoo
 
     public BoosterApplyMethods ApplyMethod { get; private set; }
 
-    public bool IsRunning { get; private set; }
+    public bool IsRunning => boosterState != null;
 
     /// <summary>The seconds or uses left.</summary>
-    public float Lifetime { get; private set; }
+    public float Lifetime => boosterState?.Lifetime ?? 0;
 
     /// <summary>The lifetime of whatever begins at the current level; -1 for a booster without an end.</summary>
     public float Duration { get; private set; } = -1;
@@ -195,31 +195,17 @@ public abstract class Booster(string boosterGroupId, WhileAway whileAway) : IBoo
         boosterState = state;
         state.GoOn(whileAway);
         state.RecalculateBoostMultiplier(BoostValue, ApplyMethod);
-        state.OnActivated.Add(ActivatedHandler);
-        state.OnDeactivated.Add(DeactivatedHandler);
-        state.OnLifetimeChanged.Add(LifetimeHandler);
-        LifetimeHandler(state.Lifetime);
+        state.OnActivated.Add(OnActivated.Raise);
+        state.OnDeactivated.Add(Detach);
+        state.OnLifetimeChanged.Add(OnLifetimeChanged.Raise);
+        OnLifetimeChanged.Raise(state.Lifetime);
     }
 
-    private void ActivatedHandler()
+    /// <summary>It may end before its time, so whoever shows what is left has to hear of it.</summary>
+    private void Detach()
     {
-        IsRunning = true;
-        OnActivated.Raise();
-    }
-
-    private void DeactivatedHandler()
-    {
-        boosterState!.OnActivated.Remove(ActivatedHandler);
-        boosterState.OnDeactivated.Remove(DeactivatedHandler);
-        boosterState.OnLifetimeChanged.Remove(LifetimeHandler);
         boosterState = null;
-        IsRunning = false;
+        OnLifetimeChanged.Raise(0);
         OnDeactivated.Raise();
-    }
-
-    private void LifetimeHandler(float lifetime)
-    {
-        Lifetime = lifetime;
-        OnLifetimeChanged.Raise(lifetime);
     }
 }
