@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>Opens the tier window for a building, whoever leads the player there.</summary>
 public sealed class BuildingDoor(
-    GameFlowModel mines, TiersModel tiers, Unveiling unveiling, IMiningWindowService windows, OpenWindowSignal openWindow)
+    GameFlowModel mines, TiersModel tiers, Advice advice, Unveiling unveiling, IMiningWindowService windows, OpenWindowSignal openWindow)
 {
     /// <summary>Where the mine is not the player's yet, he sees what it takes.</summary>
     public void Show(UpgradeGroups group, UnitModel? wanted)
@@ -41,11 +41,12 @@ public sealed class BuildingDoor(
         }
 
         HapticFeedback.TriggerLightImpact();
+        advice.Errand = wanted;
         var window = windows.GetOpenWindow(WindowLayers.Window);
 
         if (window is TierWindowView { IsLeaving: false } open)
         {
-            open.Show(group, wanted);
+            open.Show(group);
             return;
         }
 
@@ -53,7 +54,7 @@ public sealed class BuildingDoor(
         var isLeaving = window?.IsLeaving == true;
         var request = OpenWindowRequest.For<TierWindowView>(
             isLeaving ? QueueOptions.Queued : QueueOptions.Force,
-            new TierWindowOptions { WarehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>(), Wanted = wanted });
+            new TierWindowOptions { WarehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>() });
         request.Options.AllowToDuplicate = isLeaving;
         tiers.CurrentUpgradeGroup = group;
         openWindow.Dispatch(request);

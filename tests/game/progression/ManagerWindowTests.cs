@@ -67,6 +67,29 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Equal(0, windows.GetOpenWindowsCount(WindowLayers.All));
     }
 
+    /// <summary>The window comes back as it was opened.</summary>
+    [Fact]
+    public void WhoHasBoughtWhatHeWasSentForIsNotSentThereAgainAfterALookAtTheManagers()
+    {
+        var advice = game.Get<Advice>();
+        var wanted = game.Unit(UpgradeTypes.Gold_Dumper_1_Size);
+        Player.Coins = 1e6;
+        game.Get<ShowBuildingSignal>().Dispatch(wanted.Group, wanted);
+        game.Play(1);
+        game.Tap(game.Host.Scene.All<ManagerPlace>().First());
+        game.Play(1);
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.Equal(wanted, advice.Errand);
+        wanted.Buy(spendMoney: false);
+        game.Tap(game.Host.Scene.All<ManagerPlace>().First());
+        game.Play(1);
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.True(game.IsOpen<TierWindowView>());
+        Assert.Null(advice.Errand);
+    }
+
     /// <summary>Until the player has a window for his managers.</summary>
     [Fact]
     public void FirstManagerSaysWhatHeBringsWhenHeIsTapped()

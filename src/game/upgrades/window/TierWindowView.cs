@@ -11,9 +11,6 @@ namespace Shaftwell.Upgrades;
 public sealed class TierWindowOptions : WindowOptions
 {
     public WarehouseUpgradesManager? WarehouseManager { get; init; }
-
-    /// <summary>What the player comes for, if it is something special.</summary>
-    public UnitModel? Wanted { get; init; }
 }
 
 /// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
@@ -31,9 +28,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private readonly BuildingTabs tabs;
     private readonly TierHead head = new();
     private readonly UpgradeList list;
-
-    /// <summary>What the player was sent here for, until it is pointed out.</summary>
-    private UnitModel? wanted;
 
     private TierWindowView()
     {
@@ -120,12 +114,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     }
 
     /// <summary>Turns to a building. If it is there already, it points out what helps.</summary>
-    /// <param name="group">The building.</param>
-    /// <param name="unit">What the player comes for, if it is something special.</param>
-    public void Show(UpgradeGroups group, UnitModel? unit = null)
+    public void Show(UpgradeGroups group)
     {
-        wanted = unit;
-
         if (group == Group)
         {
             PointOutBest();
@@ -146,7 +136,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
         Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
-        wanted = GivenOptions?.Wanted;
         TurnToBuilding(isNew: true);
     }
 
@@ -157,20 +146,18 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// <param name="mayMove">Whether the list may move for the best row. Otherwise a sign at its edge leads there.</param>
     private void PointOutBest(bool mayMove = true)
     {
-        Advice.Errand = null;
-
         // A lesson points at a row itself, and counts on its place.
         if (Tutorials.IsRunning)
         {
+            Advice.Errand = null;
             return;
         }
 
-        var goal = wanted == null ? null : list.Find(wanted);
-        wanted = null;
+        var goal = Advice.Errand is { } errand ? list.Find(errand) : null;
+        Advice.Errand = goal?.Offer;
 
         if (goal != null)
         {
-            Advice.Errand = goal.Offer;
             list.PointOut(goal, CallsToGoal);
         }
         else if (list.Advised is { } best)
