@@ -137,14 +137,14 @@ public sealed class Lineup : SceneObject
             select Equipped(create(), bought, tiers: bought / 8));
     }
 
-    /// <summary>The exchange of each tier, a row each, while its prices rise. Tiers end with the 9th, 21st and 48th purchase.</summary>
+    /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>
     public static Lineup Exchanges() => new(
         8,
         new Vector2(17, 18),
         -26,
         from tier in Enumerable.Range(1, Building.Tiers)
-        from purchases in new[] { 0, 3, 6, 9, 10, 15, 21, 48 }
-        select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: purchases / 9));
+        from purchases in new[] { 0, 6, 12, 20, 32, 48, 90, 200 }
+        select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: Math.Min(purchases / 9, 20)));
 
     /// <summary>The furnace and the refinery of each tier, a row each, while they learn to work faster.</summary>
     public static Lineup Refineries(Palette palette) => new(

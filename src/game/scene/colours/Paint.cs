@@ -21,6 +21,7 @@ public static class Paint
     public static readonly Ink Asphalt = new(0x857B92, Surface.Road);
     public static readonly Ink Glass = new(0x7FD0EA, Surface.Glass);
     public static readonly Ink Gold = new(0xFFC02A, Surface.Gold);
+    public static readonly Ink Gem = new(0xA050F0, Surface.Gem);
     public static readonly Ink Livery = new(0xFFB627, Surface.Livery);
     public static readonly Ink Lamp = new(0xFFF0B0, Surface.Glow, 0.9f);
     public static readonly Ink Molten = new(0xFFA51E, Surface.Glow, 1.1f);

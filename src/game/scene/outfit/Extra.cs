@@ -3,8 +3,8 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a machine or a building gets from the player. It comes far too large, and shrinks into its place. With later turns there is more
-/// of it, and what is there keeps its colours. Only when all its storeys stand gold takes the place of white, and then of all that is light.
+/// What a machine or a building gets from the player. It comes too large, and shrinks into its place. With later turns there is more of it,
+/// and what is there keeps its colours. When all its storeys stand, each turn brings another one in its place, which is more precious.
 /// </summary>
 public class Extra : Part
 {
@@ -12,6 +12,9 @@ public class Extra : Part
 
     /// <summary>How much higher than in the end it is at first, at most: what is high already would hide everything around it.</summary>
     private const float MostAbove = 6;
+
+    /// <summary>The same for how wide it is: it would cover the machine that gets it.</summary>
+    private const float MostBeside = 2.5f;
 
     private const double SecondsToFit = 0.7;
 
@@ -73,13 +76,14 @@ public class Extra : Part
         }
 
         var model = Get<Model>()!;
-        var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(Math.Clamp(newTurns - storeys, 0, Repainting.MostGoldLayers));
+        var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(Math.Max(newTurns - storeys, 0));
         Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
 
         // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
-        var begin = turns > 0 && !IsReplaced
-            ? Scale * SpanOf(model.Mesh!) / SpanOf(mesh)
-            : Math.Min(FirstSize, 1 + (MostAbove / SpanOf(mesh).Y)) * Size;
+        var span = SpanOf(mesh);
+        var begin = turns > 0 && newTurns <= storeys && !IsReplaced
+            ? Scale * SpanOf(model.Mesh!) / span
+            : MathF.Min(FirstSize, 1 + MathF.Min(MostAbove / span.Y, MostBeside / MathF.Max(span.X, span.Z))) * Size;
         this.StopAnimations();
         Scale = Size;
 

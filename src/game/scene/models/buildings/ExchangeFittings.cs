@@ -11,6 +11,8 @@ internal static class ExchangeFittings
     /// <summary>Higher ones would crowd the middle of the site.</summary>
     private const int MostFloors = 5;
 
+    private const int FirstFloors = 2;
+
     private const int MostCoins = 48;
     private const int CoinsInPile = 12;
 
@@ -38,8 +40,15 @@ internal static class ExchangeFittings
         },
     ];
 
-    private static void DrawTower(MeshBuilder tower, (Palette Palette, Ink Wall) look, int turn) =>
-        tower.Floors(Math.Min(2 + (turn / 2), MostFloors), 3, look.Wall).Pinnacle(look.Palette, turn);
+    /// <summary>When it can get no higher, its floors are clad with something more precious, one with each purchase, from the roof down.</summary>
+    private static void DrawTower(MeshBuilder tower, (Palette Palette, Ink Wall) look, int turn)
+    {
+        var floors = Math.Min(FirstFloors + (turn / 2), MostFloors);
+        var clad = turn - (2 * (MostFloors - FirstFloors));
+        tower.Floors(floors, 3, WallOf).Pinnacle(look.Palette, turn);
+
+        Ink WallOf(int floor) => clad - (floors - floor) is >= 0 and var since ? Splendour.Of(since / MostFloors) : look.Wall;
+    }
 
     /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>
     private static void DrawCoins(MeshBuilder place, (Palette Palette, Ink Wall) look, int coins)

@@ -1,8 +1,8 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Chimneys that rise with what is bought. Each purchase brings one of them, and when all stand, each is replaced in turn by a higher one of
-/// other colours. So the player sees a whole new thing come down, and never only a ring more.
+/// Chimneys that rise with what is bought. Each purchase brings one of them, and when all stand, each is replaced in turn by a higher one, and in
+/// the end by a more precious one. So the player sees a whole new thing come down, and never only a ring more.
 /// </summary>
 internal static class Chimneys
 {
@@ -40,7 +40,7 @@ internal static class Chimneys
             (palette.Wall, palette.Cool), (palette.Wall, palette.Warm), (palette.Wall, palette.Noble), (palette.Noble, Paint.Gold),
             (Paint.Gold, Paint.White),
         ];
-        var (wall, rings) = looks[(turn - 1) % looks.Length];
+        var (wall, rings) = turn <= looks.Length ? looks[turn - 1] : (Splendour.Of(turn - looks.Length), Paint.Gold);
         var size = Math.Min(turn, Sizes) - 1;
         foot.Stack(key.Height + (size * HeightStep), wall, rings, key.Radius + (size * RadiusStep));
     }

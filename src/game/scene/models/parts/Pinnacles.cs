@@ -3,30 +3,37 @@ namespace Shaftwell.Scene;
 /// <summary>What stands on top of a tower. Where it can get no higher, another one shows from afar that something has been bought.</summary>
 internal static class Pinnacles
 {
-    /// <summary>From the humblest on.</summary>
-    private static readonly Action<MeshBuilder, Palette>[] All = [DrawSpire, DrawDome, DrawCoin, DrawGem];
+    /// <summary>From the humblest on. Jewels follow.</summary>
+    private static readonly Action<MeshBuilder, Palette>[] All = [DrawSpire, DrawDome, DrawCoin];
 
     /// <summary>More of them would touch each other.</summary>
-    private const int MostJewels = 8;
+    private const int MostInCrown = 8;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="palette">The production line.</param>
-    /// <param name="turn">From 1. Each is richer than the one before. The last one stays, and gets a crown with ever more jewels.</param>
+    /// <param name="turn">From 1. Each is richer than the one before. In the end each is a new jewel, and those before it adorn its crown.</param>
     public static void Pinnacle(this MeshBuilder roof, Palette palette, int turn)
     {
         var top = roof.At(0, 0, 0, scale: 1.2f);
-        All[Math.Min(turn, All.Length) - 1](top, palette);
 
         if (turn <= All.Length)
         {
+            All[turn - 1](top, palette);
             return;
         }
 
-        top.Crown(1.9f, 1.9f);
+        var jewel = turn - All.Length - 1;
+        top.Box(1.4f, 0.4f, 1.4f, Paint.Gold, 0.1f);
+        top.At(0, 0.2f, 0, scale: 2.2f).Gem(Splendour.Jewel(jewel));
 
-        foreach (var place in top.At(0, 0.2f, 0).Ring(MostJewels, 2.1f).Take(turn - All.Length - 1))
+        if (jewel > 0)
         {
-            place.At(0, 0, 0, scale: 0.9f).Gem();
+            top.Crown(1.9f, 1.9f);
+        }
+
+        foreach (var (i, place) in top.At(0, 0.2f, 0).Ring(MostInCrown, 2.1f).Take(jewel).Index())
+        {
+            place.At(0, 0, 0, scale: 0.9f).Gem(Splendour.Jewel(jewel - 1 - i));
         }
     }
 
@@ -42,11 +49,5 @@ internal static class Pinnacles
     {
         roof.Box(1.4f, 0.5f, 1.4f, palette.Noble, 0.1f);
         roof.At(0, 2, -0.25f, pitch: 90).Coin(palette, 1.7f, 0.5f, 18);
-    }
-
-    private static void DrawGem(MeshBuilder roof, Palette palette)
-    {
-        roof.Box(1.4f, 0.4f, 1.4f, Paint.Gold, 0.1f);
-        roof.At(0, 0.2f, 0, scale: 2.2f).Gem();
     }
 }

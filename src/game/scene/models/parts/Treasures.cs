@@ -32,7 +32,7 @@ internal static class Treasures
     {
         if (palette.Treasure.Surface == Surface.Gem)
         {
-            mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], palette.Treasure, 6, 5);
+            mesh.Gem(palette.Treasure);
         }
         else
         {
@@ -40,9 +40,9 @@ internal static class Treasures
         }
     }
 
-    /// <summary>One of those that the player pays with.</summary>
-    public static void Gem(this MeshBuilder mesh) =>
-        mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], new Ink(0xA050F0, Surface.Gem), 6, 5);
+    /// <summary>One of those that the player pays with, if it has no other colour.</summary>
+    public static void Gem(this MeshBuilder mesh, Ink? ink = null) =>
+        mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], ink ?? Paint.Gem, 6, 5);
 
     /// <summary>Open at the top, for whatever wears it.</summary>
     /// <param name="mesh">The middle of its foot.</param>
