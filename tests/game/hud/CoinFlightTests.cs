@@ -53,7 +53,7 @@ public sealed class CoinFlightTests : IDisposable
         game.Play(0.4);
         Assert.Equal(Owned, Shown);
         Exchange.ExchangeColdToCoinS(500);
-        game.Get<IRewardService>().TryWithdrawCoins(player.Coins - 100, null, null);
+        game.Get<IRewardService>().TryWithdrawCoins(player.Coins - 100);
         game.Play(0.3);
         Assert.Equal(("100", Owned), (Shown, Shown));
         game.Close(WindowLayers.Window);

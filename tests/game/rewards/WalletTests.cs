@@ -34,13 +34,13 @@ public sealed class WalletTests : IDisposable
         run.Get<OpenWindowSignal>().Add(request => windows.Add(request.QueueOptions));
         player.PrestigeCurrency = 5;
 
-        Assert.False(wallet.TryWithdrawCoins(5001, null, null));
-        Assert.True(wallet.TryWithdrawCoins(5000, null, null));
+        Assert.False(wallet.TryWithdrawCoins(5001));
+        Assert.True(wallet.TryWithdrawCoins(5000));
         Assert.Empty(windows);
         Assert.False(wallet.TryWithdrawHC(16, RewardCategory.shop, null));
         Assert.True(wallet.TryWithdrawHC(15, RewardCategory.shop, null));
-        Assert.False(wallet.TryWithdrawPrestigeCurrency(6, null, null));
-        Assert.True(wallet.TryWithdrawPrestigeCurrency(5, null, null));
+        Assert.False(wallet.TryWithdrawPrestigeCurrency(6));
+        Assert.True(wallet.TryWithdrawPrestigeCurrency(5));
 
         Assert.Equal([QueueOptions.Force, QueueOptions.Force], windows);
         Assert.Equal((0, 0, 0), (player.Coins, player.Hard, player.PrestigeCurrency));

@@ -15,7 +15,7 @@ public sealed class PlayerCheats
     private const double MaxHard = (1 << 29) - 1;
 
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
-    [Inject] public RewardService RewardService { get; set; } = null!;
+    [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public PrestigeService PrestigeService { get; set; } = null!;
 
     [Prestige, CheatMethod("prestige_set", "Set Prestige", Operation)]
@@ -40,12 +40,11 @@ public sealed class PlayerCheats
     }
 
     [Currency, CheatMethod("coins_add", "Add Coins", Operation)]
-    public void AddCoins(double amount) =>
-        RewardService.AddCoins(Math.Max(amount, -PlayerModel.Coins), null, null, refreshUi: true);
+    public void AddCoins(double amount) => RewardService.AddCoins(Math.Max(amount, -PlayerModel.Coins));
 
     [Currency, CheatMethod("coins_remove", "Remove Coins", Operation)]
     public void RemoveCoins(double amount) =>
-        RewardService.TryWithdrawCoins(Math.Clamp(amount, 0, PlayerModel.Coins), null, null);
+        RewardService.TryWithdrawCoins(Math.Clamp(amount, 0, PlayerModel.Coins));
 
     [Currency, CheatMethod("coins_set_max", "Set Coins to max", Operation)]
     public void FillCoins() => AddCoins(MaxCoins - PlayerModel.Coins);
@@ -69,11 +68,11 @@ public sealed class PlayerCheats
 
     [Currency, CheatMethod("pc_add", "Add PC", Operation)]
     public void AddTokens(double amount) =>
-        RewardService.AddPrestigeCurrency(Math.Max(amount, -PlayerModel.PrestigeCurrency), null, refreshUi: true);
+        RewardService.AddPrestigeCurrency(Math.Max(amount, -PlayerModel.PrestigeCurrency));
 
     [Currency, CheatMethod("pc_remove", "Remove PC", Operation)]
     public void RemoveTokens(double amount) =>
-        RewardService.TryWithdrawPrestigeCurrency(Math.Clamp(amount, 0, PlayerModel.PrestigeCurrency), null, null);
+        RewardService.TryWithdrawPrestigeCurrency(Math.Clamp(amount, 0, PlayerModel.PrestigeCurrency));
 
     [Currency, CheatMethod("pc_set_max", "Set PC to max", Operation)]
     public void FillTokens() => AddTokens(MaxHard - PlayerModel.PrestigeCurrency);

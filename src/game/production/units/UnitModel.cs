@@ -154,7 +154,7 @@ public class UnitModel : Model, IBoostable
                 return false;
             }
 
-            RewardService.TryWithdrawCoins(UpgradeCost, Type, Level + 1);
+            RewardService.TryWithdrawCoins(UpgradeCost);
         }
 
         Level++;

@@ -1,7 +1,9 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Rewards;
 
 /// <summary>The wallet: coins, gems and tokens, what the player keeps for later, and every reward.</summary>
-public interface IMiningRewardService
+public interface IMiningRewardService : IRewardService
 {
     /// <summary>Gives gems.</summary>
     /// <returns>Whether the player got them: there are none below rank 2, unless he paid for them.</returns>
@@ -32,13 +34,11 @@ public interface IMiningRewardService
 
     bool AddHC(double amount, AnalyticInfo? analyticInfo, bool refreshUi);
 
-    void AddCoins(double amount, AnalyticInfo? analyticInfo = null, bool refreshUi = true);
-
     void SetCoins(double value, bool refreshUi);
 
     /// <summary>Gives tokens.</summary>
-    void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo = null, bool refreshUi = true);
+    void AddPrestigeCurrency(double amount);
 
     /// <summary>Takes tokens; when there are too few, a window says so.</summary>
-    bool TryWithdrawPrestigeCurrency(double amount, object? category = null, object? subcategory = null);
+    bool TryWithdrawPrestigeCurrency(double amount);
 }

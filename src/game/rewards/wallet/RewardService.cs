@@ -15,7 +15,7 @@ public sealed class RewardService(
     EconomyAnalyticsService economyAnalyticsService,
     IRemoteConfig remoteConfig,
     Injector injector)
-    : IRewardService, IMiningRewardService
+    : IMiningRewardService
 {
     private const string NoVideoPlacement = "No";
 
@@ -40,14 +40,9 @@ public sealed class RewardService(
     /// <returns>Whether it was not there yet.</returns>
     public bool AddHandler(IRewardHandler handler, string source) => grants.Add(handler);
 
-    public void AddCoins(double amount, object? category, object? subcategory, bool refreshUi) =>
-        Add(CurrencyType.Soft, amount, refreshUi);
+    public void AddCoins(double amount, bool refreshUi) => Add(CurrencyType.Soft, amount, refreshUi);
 
-    public void AddCoins(double amount, AnalyticInfo? analyticInfo, bool refreshUi) =>
-        Add(CurrencyType.Soft, amount, refreshUi);
-
-    public bool TryWithdrawCoins(double amount, object? category, object? subcategory) =>
-        TryWithdraw(CurrencyType.Soft, amount);
+    public bool TryWithdrawCoins(double amount) => TryWithdraw(CurrencyType.Soft, amount);
 
     public void SetCoins(double value, bool refreshUi)
     {
@@ -99,11 +94,9 @@ public sealed class RewardService(
         return true;
     }
 
-    public void AddPrestigeCurrency(double amount, AnalyticInfo? analyticInfo, bool refreshUi) =>
-        Add(CurrencyType.Prestige, amount, refreshUi);
+    public void AddPrestigeCurrency(double amount) => Add(CurrencyType.Prestige, amount, refreshUi: true);
 
-    public bool TryWithdrawPrestigeCurrency(double amount, object? category, object? subcategory) =>
-        TryWithdraw(CurrencyType.Prestige, amount);
+    public bool TryWithdrawPrestigeCurrency(double amount) => TryWithdraw(CurrencyType.Prestige, amount);
 
     public bool AddCurrency(CurrencyReward reward)
     {

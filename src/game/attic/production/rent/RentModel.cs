@@ -24,7 +24,7 @@ public sealed class RentModel(IMiningPlayerModel miningPlayerModel, IRewardServi
         }
 
         CurrentEarnings = earnings[Math.Min(miningPlayerModel.Level, earnings.Length - 1)];
-        rewardService.AddCoins(CurrentEarnings, null, null, refreshUi: true);
+        rewardService.AddCoins(CurrentEarnings);
         Update.Raise("");
     }
 }
