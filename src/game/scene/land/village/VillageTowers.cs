@@ -3,7 +3,7 @@ namespace Shaftwell.Scene;
 /// <summary>What one sees of the miners' village from afar.</summary>
 internal static class VillageTowers
 {
-    /// <summary>Its sails never rest.</summary>
+    /// <summary>Its sails never rest. They look to the sea, where the wind comes from, and so keep clear of the road.</summary>
     public static void DrawMill(MeshBuilder mesh, VillageLook look)
     {
         mesh.Cylinder(2.2f, 0.5f, VillageLook.Stone, rim: 0.15f, segments: 12);
@@ -14,8 +14,9 @@ internal static class VillageTowers
         mesh.At(0, 6.5f, 0).Lathe([(1.9f, 0), (1.8f, 0.5f), (1.1f, 1.7f), (0, 2.3f)], look.Roof, 10);
         mesh.At(0, 0.45f, 1.95f).Door(Paint.DarkWood, 1, 1.8f);
         mesh.At(0, 3.9f, 1.6f).Window(0.7f, 0.8f);
-        mesh.At(0, 7, 1.6f, pitch: -90).Cylinder(0.26f, 1.2f, Paint.DarkWood, segments: 7);
-        mesh.At(0, 7, 2.6f, pitch: -14).Attach(() => new MillSails(look.Trim));
+        var cap = mesh.At(0, 7, 0, yaw: -62);
+        cap.At(0, 0, 1.6f, pitch: -90).Cylinder(0.26f, 1.2f, Paint.DarkWood, segments: 7);
+        cap.At(0, 0, 2.6f, pitch: -14).Attach(() => new MillSails(look.Trim));
     }
 
     /// <summary>The bell under its roof calls to work; the banner tells whose village this is.</summary>
