@@ -8,13 +8,13 @@ public sealed class ItemCounterView : Graphic
     /// <summary>Seconds for which it goes on beating once the player has seen it.</summary>
     private const double AnimDuration = 3;
 
-    private readonly Label number = new() { Style = Letters.Title with { Size = 40 }, Anchor = Anchor.Fill };
+    private readonly Label number = new() { Style = Letters.Title with { Size = 38 }, Anchor = Anchor.Fill };
     private readonly Pulse pulse = new() { Largest = 1.16f, SwellTime = 0.35, Enabled = false };
     private Animation? farewell;
 
     public ItemCounterView()
     {
-        Size = new Vector2(76);
+        Size = new Vector2(68);
         Look = Boxes.Button(Tones.Green, 4, BoxLook.Round);
         Add(number);
         Add(pulse);

@@ -79,7 +79,7 @@ public sealed class ShopTile : Poster
 
     public ItemCounterView Counter { get; } = new()
     {
-        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-26, -8), Active = false,
+        Anchor = Anchor.TopRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-14, 2), Active = false,
     };
 
     public string Title
@@ -210,7 +210,7 @@ public sealed class ShopTile : Poster
     public void CallToUse(double delay)
     {
         picture.Jump(1.5f, 0.2).After(delay);
-        UseButton.Jump(1.16f, 0.2).BackAndForth(2 * Calls).After(delay);
+        UseButton.Jump(1.07f, 0.2).BackAndForth(2 * Calls).After(delay);
         Tone = Tones.Yellow;
         UseButton.Tone = Tones.Green;
     }
