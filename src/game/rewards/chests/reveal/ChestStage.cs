@@ -133,6 +133,7 @@ internal sealed class ChestStage : Element
 
         if (card is { } old)
         {
+            old.CompleteCount();
             old.AnimateOffset(new Vector2(-1300, 420)).Over(0.2).With(Ease.InQuad).Then(old.Destroy);
             card = null;
         }

@@ -8,6 +8,8 @@ internal sealed class RevealedCard : RewardCard
 {
     private const float RoomForNote = 170;
 
+    private readonly UiCurrency? count;
+
     /// <param name="reward">What it is.</param>
     /// <param name="note">What it buys; mostly nothing.</param>
     /// <param name="canTrain">Whether the player can train managers yet.</param>
@@ -50,7 +52,7 @@ internal sealed class RevealedCard : RewardCard
 
             if (!isLook)
             {
-                Add(new UiCurrency(reward, Shown.Icon) { Offset = new Vector2(0, room - 396) });
+                Add(count = new UiCurrency(reward, Shown.Icon) { Offset = new Vector2(0, room - 396) });
             }
 
             Add(new Label(note)
@@ -59,4 +61,6 @@ internal sealed class RevealedCard : RewardCard
             });
         }
     }
+    /// <summary>Whoever taps on before all of it is counted still reads how much it is.</summary>
+    public void CompleteCount() => count?.StopAnimations(complete: true);
 }
