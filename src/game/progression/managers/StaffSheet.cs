@@ -39,7 +39,7 @@ internal sealed class StaffSheet : Column
         Size = new Vector2(96),
     };
 
-    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1);
+    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1) { ReadSeconds = 1 };
 
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };
@@ -167,13 +167,15 @@ internal sealed class StaffSheet : Column
     }
 
     /// <summary>Answers that he has risen.</summary>
-    public void Celebrate(Feast feast)
+    /// <param name="feast">How special that is.</param>
+    /// <param name="tellsSkill">Whether his skill rises out of his picture, because no coins do.</param>
+    public void Celebrate(Feast feast, bool tellsSkill)
     {
         face.Rejoice(feast);
         level.Jump(1.1f, 0.2);
         skillNow.Jump(1.25f, 0.2);
         cards.Flash();
-        sparks.Burst(feast);
+        sparks.Burst(feast, tellsSkill ? skillNow.Text : "");
     }
 
     private void SetStaffSliders(PersonModel staff)

@@ -20,7 +20,8 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         StartFromSecond = 0.6, DelayMinSec = 0.8, DelayMaxSec = 0.3, SpeedUpDurationSec = 5, ClicksWhenLetGo = false,
     };
 
-    private const double SecondsOfLight = 2.4;
+    private const double SecondsOfLight = 0.8;
+    private const double SecondsOfLegend = 2.4;
 
     private readonly StaffSheet sheet = new();
 
@@ -130,7 +131,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
         Sounds.Claim.Play();
         InitStaff();
-        Celebrate();
+        Celebrate(bringsCoins: gain >= 1);
         Host.Current.Scene.First<IncomeSum>()?.Add(gain, sheet.Foot);
 
         if (!ManagersUpgradeService.CanRise(staff))
@@ -140,17 +141,16 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     }
 
     /// <summary>Cards of legendary managers are so rare that the whole screen rejoices with each of their levels.</summary>
-    private void Celebrate()
+    private void Celebrate(bool bringsCoins)
     {
-        if (staff.Rarity < Rarity.Legendary)
-        {
-            sheet.Celebrate(Feast.Large);
-            return;
-        }
+        var isLegend = staff.Rarity == Rarity.Legendary;
+        sheet.Celebrate(isLegend ? Feast.Huge : Feast.Large, tellsSkill: !bringsCoins);
+        rays.AnimateAlpha(0).From(1).After(isLegend ? SecondsOfLegend : SecondsOfLight).Over(0.5);
 
-        sheet.Celebrate(Feast.Huge);
-        paper.Burst();
-        rays.AnimateAlpha(0).From(1).After(SecondsOfLight).Over(0.5);
+        if (isLegend)
+        {
+            paper.Burst();
+        }
     }
 
     /// <summary>Sends him to work, or home.</summary>
