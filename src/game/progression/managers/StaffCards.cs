@@ -21,7 +21,9 @@ internal sealed class StaffCards : Column
     /// <summary>All cards are there by then.</summary>
     private const double SecondsToHop = 0.7;
     private const double HopSeconds = 0.18;
-    private const float HopScale = 1.12f;
+
+    /// <summary>It shrinks: if it grew, the edge of the list would cut it off.</summary>
+    private const float HopScale = 0.92f;
 
     private readonly List<StaffView> staffViewList = [];
     private readonly Grid unlockedManagersParent = CreateGrid();
