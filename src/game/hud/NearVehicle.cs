@@ -18,6 +18,11 @@ internal sealed class NearVehicle : IPointerSurface
     /// <summary>How far off a building is not meant while he is asked to tap vehicles, measured likewise.</summary>
     private const float Finger = 0.08f;
 
+    /// <summary>The same for whoever has just tapped one, and so goes after the next.</summary>
+    private const float Chase = 0.2f;
+
+    private const double SecondsOfChase = 5;
+
     /// <summary>Who aims at something that drives on taps where he has just seen it.</summary>
     private static readonly double[] Moments = [0, -0.4, -0.8];
 
@@ -28,7 +33,11 @@ internal sealed class NearVehicle : IPointerSurface
 
     public bool MovesWithDrags => true;
 
-    public SceneObject? Find(Vector2 screenPoint) => IsWanted() ? FindWithin(Finger, screenPoint)?.SceneObject : null;
+    private static bool IsChasing =>
+        Host.Current.Scene.ListOf<TruckBase>().Running().Any(static vehicle => Host.Current.Clock.Time < vehicle.LastTap + SecondsOfChase);
+
+    public SceneObject? Find(Vector2 screenPoint) =>
+        IsWanted() ? FindWithin(IsChasing ? Chase : Finger, screenPoint)?.SceneObject : null;
 
     /// <summary>The one that a press is meant for.</summary>
     public TruckBase? FindPressed()

@@ -77,6 +77,15 @@ public sealed class TapTests : IDisposable
         Tap(wayBack);
         Assert.True(vehicle.IsAccelerated);
 
+        // And as long as he goes from one to the next, a bad miss is none of the building either.
+        vehicle.DisableAcceleration();
+        Tap(new Vector2(80, -60));
+        Assert.True(vehicle.IsAccelerated);
+        vehicle.DisableAcceleration();
+        game.Play(6);
+        Tap(new Vector2(80, -60));
+        Assert.False(vehicle.IsAccelerated);
+
         void Tap(Vector2 beside)
         {
             CameraMovementByFingerInsideBounds.I!.ShowInMiddle(vehicle.Position, 1000);

@@ -107,6 +107,9 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>Whether a tap makes it faster now.</summary>
     public bool CanHurry => !IsAccelerated && (holds & DeafWhile) == 0;
 
+    /// <summary>When the player tapped it last, on the clock of the game.</summary>
+    public double LastTap { get; private set; } = double.NegativeInfinity;
+
     /// <summary>Whether it stands at an unload point, which is about to take its goods.</summary>
     public bool IsUnloading => (holds & HoldReasons.Supply) != 0 && !IsUploaded;
 
@@ -186,6 +189,7 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>The player's tap: a little more income, and a vehicle that hurries.</summary>
     public void OnTap()
     {
+        LastTap = Host.Current.Clock.Time;
         HapticFeedback.TriggerLightImpact();
         SpeedUpSound?.Play();
         Carriage.Leap();
