@@ -111,7 +111,7 @@ internal static class SignMap
 
     /// <summary>
     /// How far news has to rise to be read. Where there is no room above plates they give way, and at worst it covers a
-    /// part of its thing, but earlier news would only make a heap with it.
+    /// part of its thing, but earlier news would only make a heap with it. Where a button hangs down from the upper edge, it sinks below that.
     /// </summary>
     /// <param name="news">What looks for room.</param>
     /// <param name="wanted">Where it would stand.</param>
@@ -122,7 +122,7 @@ internal static class SignMap
         return FindGap([SignRank.Plate, SignRank.News, SignRank.Button], thing)
             ?? FindGap([SignRank.News, SignRank.Button], thing)
             ?? FindGap([SignRank.News, SignRank.Button], kept: default)
-            ?? 0;
+            ?? (FindAt(wanted, [SignRank.Button]) is { } button ? button.Area.Low.Y - wanted.High.Y - 1 : 0);
 
         float? FindGap(ReadOnlySpan<SignRank> ranks, Area kept)
         {
