@@ -136,11 +136,8 @@ internal sealed class NextTierView(TierHead head) : View
         }
         else
         {
-            var progress = way.Progress;
-            head.Progressbar.Value = progress;
-            head.Progressbar.Text = way.Tier < way.LastTier && progress < 1
-                ? way.Text
-                : Localization.GetTranslation("upgrade_build_progress", progress * 100);
+            head.Progressbar.Value = way.Progress;
+            head.Progressbar.Text = way.Text;
         }
     }
 

@@ -19,11 +19,18 @@ internal abstract class TierWay
     /// <summary>Which rows lead on.</summary>
     public abstract RowState Missing { get; }
 
-    /// <summary>How far it is, in words. With both numbers nobody takes it for a count of what he has, or of what is left.</summary>
-    public string Text => Localization.GetTranslation(TextKey, Tier + 1, $"{Steps.Taken}/{Steps.All}");
+    /// <summary>
+    /// How far it is, in words; after the last tier, how far all of the building is. With both numbers nobody takes it for a count of what he
+    /// has, or of what is left.
+    /// </summary>
+    public string Text => Tier < LastTier
+        ? Localization.GetTranslation(TextKey, Tier + 1, Count)
+        : Localization.GetTranslation("upgrade_levels_of_all", Count);
 
     /// <summary>What the player has of all that the next tier takes, in the numbers that he reads in the rows.</summary>
     protected abstract (int Taken, int All) Steps { get; }
 
     protected abstract string TextKey { get; }
+
+    private string Count => $"{Steps.Taken}/{Steps.All}";
 }
