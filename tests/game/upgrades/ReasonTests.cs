@@ -36,7 +36,8 @@ public sealed class ReasonTests
         var row = OpenMine(game)[1];
         Assert.Null(row.Button.Reason);
         game.Get<Advice>().Errand = row.Offer;
-        Assert.Equal("Warehouse", row.Button.Reason?.Text);
+        Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
+        Assert.Equal(BuildingLook.Of(UpgradeGroups.GoldMineWarehouse).Icon, row.Button.Reason?.Picture);
     }
 
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>

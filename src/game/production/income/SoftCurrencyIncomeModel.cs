@@ -59,8 +59,11 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     /// <summary>How many coins a minute a building of a line lets through.</summary>
     public double MostOf(Building building) => Find(building.Line!.Group)?.MostOf(building) ?? 0;
 
-    /// <summary>Which building of its line lets more through with the next level of a unit; that may be another than the one that sells it.</summary>
-    public Building? FindWidenedBy(UnitModel unit)
+    /// <summary>
+    /// Which building of its line lets more through with the next level of a unit, and how many more coins a minute. That may be another than the
+    /// one that sells it.
+    /// </summary>
+    public (Building Building, double Coins)? FindWidenedBy(UnitModel unit)
     {
         if (Building.Of(unit.Group).Line is not { } line)
         {
@@ -68,7 +71,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         }
 
         var next = ProductionLineModel.Of(line, new NextAbilities(environmentModel, unit));
-        return line.Chain.Where(building => next.MostOf(building) > MostOf(building)).MaxBy(building => next.MostOf(building) / MostOf(building));
+        var widened = line.Chain.Where(building => next.MostOf(building) > MostOf(building))
+            .MaxBy(building => next.MostOf(building) / MostOf(building));
+        return widened == null ? null : (widened, next.MostOf(widened) - MostOf(widened));
     }
 
     /// <summary>Whether a line would earn more if its lorries fetched more.</summary>
