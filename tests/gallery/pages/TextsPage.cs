@@ -89,7 +89,7 @@ internal sealed class TextsPage : Column
         }
         else
         {
-            row.ShowPrice(price: 1250, coins: 1250);
+            row.ShowPrice(1250);
         }
 
         return row;

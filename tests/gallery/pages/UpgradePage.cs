@@ -86,7 +86,8 @@ public sealed class UpgradePage : Element
             Note = next,
             Progressbar = { Value = level / 50f, Text = now },
         };
-        row.ShowPrice(price, coins);
+        row.ShowPrice(price);
+        row.Button.Saved = Math.Min(1, coins / price);
         return row;
     }
 }

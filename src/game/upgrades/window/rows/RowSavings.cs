@@ -2,7 +2,7 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Tells the player how long he still waits for a price, and when he can pay it.</summary>
+/// <summary>Shows how much of a price the player has, how long he still waits for the rest, and when he can pay.</summary>
 /// <param name="row">The row.</param>
 internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
@@ -14,16 +14,18 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
 
+    private double Price => row.Offer?.UpgradeCost ?? 0;
+
     /// <summary>Only between frames the coins fit the price: in the middle of a purchase they are gone.</summary>
     public void Update()
     {
-        var price = row.Offer?.UpgradeCost ?? 0;
         var (now, wasWaiting) = (Host.Current.Clock.Time, isWaiting);
-        isWaiting = price > Player.Coins;
+        isWaiting = Price > Player.Coins;
+        RefreshAvailability();
 
         if (isWaiting != wasWaiting || now >= tellTime)
         {
-            (row.Wait, tellTime) = (Savings.TellWait(price), now + 0.5);
+            (row.Wait, tellTime) = (Savings.TellWait(Price), now + 0.5);
         }
 
         if (wasWaiting && !isWaiting && row.Offer != null)
@@ -31,4 +33,12 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
             row.Button.Answer();
         }
     }
+
+    protected override void Wake()
+    {
+        row.OfferChanged.Add(RefreshAvailability);
+        RefreshAvailability();
+    }
+
+    private void RefreshAvailability() => row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
 }

@@ -10,7 +10,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     private bool isLocked;
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
-    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
 
     /// <summary>The player bought a level.</summary>
     public Event OnBuy => row.Sold;
@@ -35,12 +34,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     protected override void Wake()
     {
         Follow(Model!.Update, _ => Draw());
-
-        if (!isLocked)
-        {
-            Follow(PlayerModel.Update, nameof(PlayerModel.Coins), DrawButton);
-        }
-
         Draw();
         row.Progressbar.Complete();
     }
@@ -66,11 +59,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         // It goes on where the last tier ended, as the number does: nobody shall think that he has lost his levels.
         row.Progressbar.Value = (float)Model.Level / last;
         row.Progressbar.Text = AbilityText.Of(Model);
-        DrawButton();
-    }
 
-    private void DrawButton()
-    {
         if (CanBeSold)
         {
             row.Sell(Model!);

@@ -7,8 +7,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>Sells one vehicle of a warehouse, and then its size.</summary>
 public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 {
-    [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
-
     public WarehouseUpgradeSlot? Data { get; private set; }
 
     public Element UpgradeButton => row.Button;
@@ -32,7 +30,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
     protected override void Wake()
     {
         Follow(Data!.OnUpdate, OnModelUpdate);
-        Follow(PlayerModel.Update, _ => RefreshAvailability());
         row.Add(new Button(OnRowClick));
         OnModelUpdate(Data);
         row.Progressbar.Complete();
@@ -91,15 +88,6 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         else
         {
             row.Sell(Data.ActiveUnit, isNew: !Data.IsAmountPurchased);
-        }
-    }
-
-    /// <summary>Coins come and go, while the offer stays what it is.</summary>
-    private void RefreshAvailability()
-    {
-        if (row.Offer is { } unit)
-        {
-            row.ShowPrice(unit.UpgradeCost, PlayerModel.Coins);
         }
     }
 

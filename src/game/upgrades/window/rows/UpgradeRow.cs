@@ -173,16 +173,15 @@ public sealed class UpgradeRow : Card
     {
         State = isNew ? RowState.New : RowState.Owned;
         Offer = unit;
-        ShowPrice(unit.UpgradeCost, unit.PlayerModel.Coins);
+        ShowPrice(unit.UpgradeCost);
     }
 
-    /// <summary>Shows what the next level costs, and how much of that the player has.</summary>
-    public void ShowPrice(double price, double coins)
+    /// <summary>Shows what the next level costs. How much of that the player has is up to <see cref="RowSavings"/>.</summary>
+    public void ShowPrice(double price)
     {
         Button.Icon = Icons.Coin;
         Button.Text = StringHelper.ToIdleFormat(price, toNearest: true);
         Button.IsUsable = true;
-        Button.Saved = Math.Min(1, coins / price);
     }
 
     /// <summary>Shows why there is nothing to buy now.</summary>
@@ -192,7 +191,7 @@ public sealed class UpgradeRow : Card
         Offer = null;
         Button.Icon = Icons.Lock;
         Button.Text = reason;
-        (Button.IsUsable, Button.Saved) = (false, 1);
+        Button.IsUsable = false;
     }
 
     /// <summary>Shows that there is nothing left to buy, and so nothing to promise.</summary>
