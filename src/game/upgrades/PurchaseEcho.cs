@@ -49,7 +49,7 @@ public sealed class PurchaseEcho : StartedView
             }
         });
         Follow(Income.UpdateIncome, _ => Answer());
-        Follow(RowPeakSignal, LeapHighest);
+        Follow(RowPeakSignal, LeapOnceMore);
     }
 
     /// <summary>The income follows at the end of the frame, and the figure only when the sum has reached it.</summary>
@@ -101,23 +101,21 @@ public sealed class PurchaseEcho : StartedView
             Praise(first, unit, gain);
             Demonstration.Begin(first, unit);
 
-            // What brings nothing yet has its leap and its new part, and no stars. From afar he would only see those.
-            if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit, gain)) && gain >= 1)
+            if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit)))
             {
                 cheer.Begin(first, latest.Feast);
             }
         }
     }
 
-    /// <summary>The last leap is the greatest, whatever it brings.</summary>
-    private void LeapHighest(UnitModel unit)
+    private void LeapOnceMore(UnitModel unit, Feast feast)
     {
-        latest = (unit, Feast.Huge, Host.Current.Clock.Time);
+        latest = (unit, feast, Host.Current.Clock.Time);
 
         if (Things.Find(unit) is [var first, ..] things)
         {
-            things.ForEach(static thing => thing.Rejoice(Feast.Huge));
-            cheer.Begin(first, Feast.Huge);
+            things.ForEach(thing => thing.Rejoice(feast));
+            cheer.Begin(first, feast);
         }
     }
 
@@ -142,14 +140,10 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing, UnitModel unit, double gain)
+    private void RejoiceAgain(IImproved thing, UnitModel unit)
     {
         thing.Rejoice(latest.Feast);
         Demonstration.Begin(thing, unit);
-
-        if (gain >= 1 || latest.Feast == Feast.Huge)
-        {
-            cheer.Begin(thing, latest.Feast);
-        }
+        cheer.Begin(thing, latest.Feast);
     }
 }

@@ -82,7 +82,7 @@ public sealed class IncomeSumTests : IDisposable
         }
 
         Assert.Equal(6, figures.Count);
-        Assert.Equal([Feast.Small, Feast.Large, Feast.Huge], feasts.Distinct());
+        Assert.Equal([Feast.Large, Feast.Huge], feasts.Distinct());
         Assert.Single(places);
         game.Close(WindowLayers.Window);
 

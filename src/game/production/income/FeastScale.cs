@@ -6,7 +6,7 @@ namespace Shaftwell.Production;
 public sealed class FeastScale
 {
     /// <summary>From such parts of the income on, what a purchase adds to it is large or huge.</summary>
-    private const double LargeShare = 0.1;
+    private const double LargeShare = 0.08;
 
     private const double HugeShare = 0.25;
 

@@ -135,7 +135,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
-        Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
+        Follow(RowPeakSignal, (_, _) => StartRoutine(LeadOn()));
         TurnToBuilding(isNew: true);
     }
 

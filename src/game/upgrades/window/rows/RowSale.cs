@@ -142,7 +142,8 @@ internal sealed class RowSale(UpgradeRow row) : View, IUpdate
 
     private void Crown(UnitModel unit)
     {
-        row.Crown(Income.TotalPerMinute - incomeBefore);
-        RowPeakSignal.Dispatch(unit);
+        var gain = Income.TotalPerMinute - incomeBefore;
+        row.Crown(gain);
+        RowPeakSignal.Dispatch(unit, row.State == RowState.Complete ? Feast.Huge : Income.Feasts.OfGain(gain));
     }
 }
