@@ -1,11 +1,8 @@
-using Shaftwell.Core;
-
 namespace Shaftwell.Production;
 
-/// <summary>Tells the tier window what a warehouse sells, and the signs over the warehouses when to light.</summary>
-public sealed class WarehouseUpgradesManager : StartedView
+/// <summary>Knows what each warehouse sells, and tells the tier window.</summary>
+public sealed class WarehouseUpgradesManager : View
 {
-    private readonly Dictionary<UpgradeGroups, WarehouseUpgrades> upgradesByGroups = [];
     private WarehouseUpgrades? shown;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -13,13 +10,18 @@ public sealed class WarehouseUpgradesManager : StartedView
     /// <summary>The tier window lists these slots.</summary>
     public Event<IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>>> OnFullRefresh { get; } = new();
 
-    /// <summary>Says of a warehouse whether anything there can be bought.</summary>
-    public Event<UpgradeGroups, bool> OnAvailability { get; } = new();
+    /// <summary>Made when somebody first asks: by then the game has started.</summary>
+    private Dictionary<UpgradeGroups, WarehouseUpgrades> UpgradesByGroups => field ??= Line.All
+        .Select(line => new WarehouseUpgrades(line.Warehouse.Group, EnvironmentModel))
+        .ToDictionary(static upgrades => upgrades.UpgradeGroup);
+
+    /// <summary>Whether the player could buy anything for a warehouse just now.</summary>
+    public bool CanBuy(UpgradeGroups warehouse) => UpgradesByGroups[warehouse].CanBuy;
 
     /// <summary>Chooses the warehouse that the tier window shows.</summary>
     public void OnUpgradeColliderNotifierClick(UpgradeGroups upgradeGroup)
     {
-        shown = upgradesByGroups[upgradeGroup];
+        shown = UpgradesByGroups[upgradeGroup];
         RefreshUi();
     }
 
@@ -29,25 +31,5 @@ public sealed class WarehouseUpgradesManager : StartedView
         {
             OnFullRefresh.Raise(shown.ByVehicleType);
         }
-    }
-
-    /// <summary>Says it of each.</summary>
-    public void RefreshUpgradeAvailableIndicators()
-    {
-        foreach (var (warehouse, upgrades) in upgradesByGroups)
-        {
-            OnAvailability.Raise(warehouse, upgrades.CanBuy);
-        }
-    }
-
-    protected override void InitHandler()
-    {
-        foreach (var line in Line.All)
-        {
-            var warehouse = line.Warehouse.Group;
-            upgradesByGroups[warehouse] = new WarehouseUpgrades(warehouse, EnvironmentModel);
-        }
-
-        RefreshUpgradeAvailableIndicators();
     }
 }
