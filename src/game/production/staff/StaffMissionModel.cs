@@ -1,7 +1,9 @@
+using Wicker.Models;
+
 namespace Shaftwell.Production;
 
 /// <summary>Counts what missions want to know of the player and his managers.</summary>
-public interface IStaffMissionModel
+public interface IStaffMissionModel : IModel
 {
     /// <summary>The cards that he has ever got.</summary>
     int TotalCardsStaffAmount { get; set; }
@@ -13,11 +15,29 @@ public interface IStaffMissionModel
 }
 
 /// <inheritdoc cref="IStaffMissionModel"/>
-public sealed class StaffMissionModel : IStaffMissionModel
+public sealed class StaffMissionModel : Model, IStaffMissionModel
 {
-    public int TotalCardsStaffAmount { get; set; }
+    public int TotalCardsStaffAmount
+    {
+        get;
+        set => Count(ref field, value, nameof(TotalCardsStaffAmount));
+    }
 
-    public int UpgradedStaff { get; set; }
+    public int UpgradedStaff
+    {
+        get;
+        set => Count(ref field, value, nameof(UpgradedStaff));
+    }
 
-    public int NumberOfOpenedChests { get; set; }
+    public int NumberOfOpenedChests
+    {
+        get;
+        set => Count(ref field, value, nameof(NumberOfOpenedChests));
+    }
+
+    private void Count(ref int counter, int value, string name)
+    {
+        counter = value;
+        Update.Raise(name);
+    }
 }

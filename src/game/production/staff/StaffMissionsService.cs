@@ -3,9 +3,11 @@ using Wicker.Models;
 
 namespace Shaftwell.Production;
 
-/// <summary>Keeps the counters of the managers' missions. Whoever counts raises its update.</summary>
-public sealed class StaffMissionsService(IStaffMissionModel counters) : Model
+/// <summary>Keeps the counters of the managers' missions.</summary>
+public sealed class StaffMissionsService(IStaffMissionModel counters) : IModel
 {
+    public TextEvent Update => counters.Update;
+
     public StaffMissionsSave GetSaves() =>
         new(counters.TotalCardsStaffAmount, counters.UpgradedStaff, counters.NumberOfOpenedChests);
 

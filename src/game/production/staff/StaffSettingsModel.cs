@@ -1,26 +1,40 @@
+using Wicker.Models;
+
 namespace Shaftwell.Production;
 
 /// <summary>How the player wants to see his managers, and whether they look for work by themselves.</summary>
-public interface IStaffSettingsModel
+public interface IStaffSettingsModel : IModel
 {
     bool IsAutoAssign { get; set; }
 
     /// <summary>The order; after the last one comes the first again.</summary>
     SortingTypes CurrentSorting { get; set; }
 
-    /// <summary>Whose managers are shown; after the last mine come all again.</summary>
+    /// <summary>Whose managers are shown; after the last mine come all again. It is not kept.</summary>
     SortingByMines CurrentTab { get; set; }
 }
 
 /// <inheritdoc cref="IStaffSettingsModel"/>
-public sealed class StaffSettingsModel : IStaffSettingsModel
+public sealed class StaffSettingsModel : Model, IStaffSettingsModel
 {
-    public bool IsAutoAssign { get; set; } = true;
+    public bool IsAutoAssign
+    {
+        get;
+        set
+        {
+            field = value;
+            Update.Raise(nameof(IsAutoAssign));
+        }
+    } = true;
 
     public SortingTypes CurrentSorting
     {
         get;
-        set => field = Enum.IsDefined(value) ? value : SortingTypes.Level;
+        set
+        {
+            field = Enum.IsDefined(value) ? value : SortingTypes.Level;
+            Update.Raise(nameof(CurrentSorting));
+        }
     } = SortingTypes.Level;
 
     public SortingByMines CurrentTab

@@ -3,9 +3,11 @@ using Wicker.Models;
 
 namespace Shaftwell.Production;
 
-/// <summary>Keeps the settings of the managers' window. Whoever changes one of them raises its update.</summary>
-public sealed class StaffSettingsService(IStaffSettingsModel settings) : Model
+/// <summary>Keeps the settings of the managers' window.</summary>
+public sealed class StaffSettingsService(IStaffSettingsModel settings) : IModel
 {
+    public TextEvent Update => settings.Update;
+
     public StaffSettingsSave GetSaves() => new(settings.IsAutoAssign, settings.CurrentSorting);
 
     public void Restore(StaffSettingsSave save)

@@ -21,7 +21,7 @@ internal sealed record MineLook(SortingByMines Mine, string Name, Sprite Icon, T
 
     public static MineLook Of(UpgradeGroups building) => All.Last(mine => mine.Has(building));
 
-    /// <summary>Whether a building belongs to it. They are called after their mines.</summary>
+    /// <summary>Whether a building belongs to it. Only the exchange is on no line.</summary>
     public bool Has(UpgradeGroups building) =>
-        Mine == SortingByMines.All || building.ToString().Contains(Mine.ToString(), StringComparison.Ordinal);
+        Mine == SortingByMines.All || Mine == (Building.Of(building).Line?.Tab ?? SortingByMines.Exchange);
 }

@@ -46,7 +46,6 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
 
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
-    [Inject] public StaffSettingsService StaffSettingsService { get; set; } = null!;
 
     public static Element Create() => new StaffAutoAssignView().frame;
 
@@ -101,8 +100,6 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
         {
             FillPlaces();
         }
-
-        StaffSettingsService.Update.Raise("auto");
     }
 
     /// <summary>Whoever sits about now looks for work, one after the other.</summary>

@@ -29,7 +29,6 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
     [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-    [Inject] public StaffSettingsService StaffSettingsService { get; set; } = null!;
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
     [Inject] public ShowShopSignal ShowShopSignal { get; set; } = null!;
 
@@ -86,7 +85,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         cards.Building = GivenOptions?.Building;
         Follow(StaffHeadOffice.UpdateEvent, cards.UpdateStaffList);
         Follow(Income.Update, _ => cards.UpdateStaffList());
-        Follow(StaffSettingsService.Update, _ => SetToggleAutoAssign());
+        Follow(StaffSettingsModel.Update, nameof(IStaffSettingsModel.IsAutoAssign), SetToggleAutoAssign);
         head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);
         head.SortButton.Control.Clicked.Add(OnSortStaff);
         head.ShopButton.Control.Clicked.Add(() => ShowShopSignal.Dispatch("gacha"));
@@ -160,7 +159,6 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     private void OnSortStaff()
     {
         StaffSettingsModel.CurrentSorting++;
-        StaffSettingsService.Update.Raise("sorting");
         InitSorting();
         SortingStaffOnTabs();
     }

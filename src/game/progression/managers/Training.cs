@@ -9,7 +9,6 @@ public sealed class Training(
     IStaffCollectionModel staff,
     IStaffSettingsModel settings,
     IStaffMissionModel counters,
-    StaffMissionsService missions,
     IMiningRewardService wallet,
     IMiningPlayerModel player,
     EnvironmentModel units,
@@ -35,7 +34,6 @@ public sealed class Training(
             }
         });
         counters.UpgradedStaff++;
-        missions.Update.Raise("upgrade");
         SessionEventManager.OnEvent("gacha_upgrade", new Dictionary<string, object>
         {
             ["manager"] = manager.Id,

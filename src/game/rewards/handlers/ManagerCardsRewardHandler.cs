@@ -8,7 +8,6 @@ public sealed class ManagerCardsRewardHandler : RewardHandler<ManagerCardsReward
     [Inject] public IMiningRewardService RewardService { get; set; } = null!;
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-    [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
 
     protected override void Grant(ManagerCardsReward reward, bool showSfx)
     {
@@ -24,7 +23,6 @@ public sealed class ManagerCardsRewardHandler : RewardHandler<ManagerCardsReward
         manager.LevelUpStaff();
         StaffCollectionModel.AutoAssignStaff(manager.Id);
         StaffMissionModel.TotalCardsStaffAmount += cards;
-        StaffMissionsService.Update.Raise("cards");
         StaffHeadOffice.UpdateEvent.Raise();
     }
 }

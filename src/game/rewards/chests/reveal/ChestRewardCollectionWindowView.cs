@@ -35,7 +35,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     [Inject] public ChestRewardCollectionModel ChestsModel { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
-    [Inject] public StaffMissionsService StaffMissionsService { get; set; } = null!;
     [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
     [Inject] public ChestSignal ChestSignal { get; set; } = null!;
     [Inject] public IRankStart RankStart { get; set; } = null!;
@@ -99,7 +98,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         }
 
         StaffMissionModel.NumberOfOpenedChests++;
-        StaffMissionsService.Update.Raise("chests");
         SendAnalitycs();
         stage.RewardsLeft = TotalRewardsLeftForUi;
 
