@@ -51,7 +51,7 @@ public sealed class GameHud : SceneObject
         });
         var buildings = new TiersView();
         Add(new CanvasLayer("Signs") { Content = { new HudEntrance(delay: SignDelay), buildings } });
-        Add(new SceneObject("Sight of Buildings") { new BuildingSight(buildings), new ArrivalSight() });
+        Add(new SceneObject("Sight of Buildings") { new BuildingSight(buildings), new ArrivalSight(), new Ducking() });
         Add(new SceneObject("Purchase Echo") { new PurchaseEcho(), new TrainingEcho(), new NewManager() });
         Add(new CanvasLayer(HUDService.CanvasName)
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Contacts;
 using Engine.Scene;
 
 namespace Engine.Picture;
@@ -36,6 +37,20 @@ public class Model : Component
     /// <summary>Whether any of it lies in the view of the player, even if something stands in front.</summary>
     public bool IsSeen =>
         IsRunning && Mesh != null && Camera.Main is { } camera && camera.Sees(Mesh, SceneObject.WorldMatrix);
+
+    /// <summary>Whether it stands before a place of the world, for whoever looks along a ray that leads there.</summary>
+    /// <param name="look">From far before the model.</param>
+    /// <param name="distance">From there to the place.</param>
+    public bool Hides(Ray look, float distance)
+    {
+        if (!IsRunning || Mesh == null)
+        {
+            return false;
+        }
+
+        var here = SceneObject.WorldMatrix;
+        return Mesh.BoxAt(here).Cast(look) < distance && Mesh.Cast(look, here) < distance;
+    }
 
     protected override void Wake()
     {

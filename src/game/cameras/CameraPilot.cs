@@ -39,7 +39,7 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Whether it goes on by itself, so that nobody could hit what is at the edge of the view.</summary>
     public bool IsPassing => legs.TryPeek(out var leg) && leg.Lasts?.Invoke() != true;
 
-    /// <summary>What it follows, if that moves.</summary>
+    /// <summary>What it shows, if that is a single thing.</summary>
     public SceneObject? Subject => legs.TryPeek(out var leg) ? leg.Subject : null;
 
     /// <summary>Since when it goes where it does, or is there.</summary>

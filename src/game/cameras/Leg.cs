@@ -18,7 +18,7 @@ public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     /// <summary>Keeps it there beyond its time.</summary>
     public Func<bool>? Lasts { get; init; }
 
-    /// <summary>What it follows even behind a tower, which ducks for that.</summary>
+    /// <summary>What it shows even behind a house, which ducks for that.</summary>
     public SceneObject? Subject { get; init; }
 
     /// <summary>Whether it may end over the sea, because a window covers that.</summary>

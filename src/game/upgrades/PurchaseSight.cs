@@ -148,7 +148,7 @@ internal sealed class PurchaseSight : StartedView
         var stay = Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
-            Subject = (thing as VehiclesJoy)?.SceneObject,
+            Subject = ((Component)thing).SceneObject,
         };
         visit = (thing, extent, Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);

@@ -6,6 +6,7 @@ using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Site;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
@@ -111,12 +112,14 @@ public sealed class PurchaseSightTests : IDisposable
 
     /// <summary>The answer to a tap doesn't wait until it has come out from there.</summary>
     [Theory]
-    [InlineData(720, 1280)]
-    [InlineData(1280, 720)]
-    public void KilnDucksBeforeAVehicleThatGrows(int width, int height)
+    [InlineData(720, 1280, UpgradeTypes.Gold_Lorry_1_Size, "Smelter")]
+    [InlineData(1280, 720, UpgradeTypes.Gold_Lorry_1_Size, "Smelter")]
+    [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery")]
+    public void HouseDucksBeforeAVehicleThatGrows(int width, int height, UpgradeTypes size, string name)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldRefinery);
 
         for (var i = 0; i < 9; i++)
         {
@@ -124,29 +127,30 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
+        game.Play(10);
+        var vehicle = game.Host.Scene.All<VehicleView>().Single(vehicle => vehicle.Carriage.Upgrades.Contains(size));
+        var house = game.Host.Scene.First<GoldLine>()!.GetAllBelow<Bounce>().First(leap => leap.SceneObject.Name == name);
 
-        for (var time = 0f; !IsBehindKiln(); time += 0.1f)
+        for (var time = 0f; !IsHidden(); time += 0.1f)
         {
-            Lorry.GoToTimePosition(time);
+            Assert.InRange(time, 0, 100);
+            vehicle.GoToTimePosition(time);
         }
 
-        var usual = TopOfKiln();
-        Assert.True(usual > PlaceOf(Lorry));
-        Unit.Buy(spendMoney: false);
+        game.Unit(size).Buy(spendMoney: false);
         game.Play(0.4);
-        Assert.True(IsSeen);
-        Assert.True(TopOfKiln() < PlaceOf(Lorry));
+        Assert.False(IsHidden());
+        Assert.InRange(house.Crouch, 0, 0.5f);
 
         game.Play(6);
-        Assert.Equal(usual, TopOfKiln(), 1f);
+        Assert.Equal(1, house.Crouch);
 
-        float TopOfKiln() => game.Host.Scene.All<Smelter>().Single().GetAllBelow<Model>()
-            .Where(static part => part.IsRunning && part.Mesh != null)
-            .SelectMany(static part => part.Mesh!.Vertices.Select(corner => Vector3.Transform(corner.Position, part.SceneObject.WorldMatrix)))
-            .Max(corner => game.Host.Canvas.FromWorld(corner, Camera.Main!).Y);
-
-        float PlaceOf(VehicleView vehicle) => game.Host.Canvas.FromWorld(vehicle.Position, Camera.Main!).Y;
+        bool IsHidden()
+        {
+            var place = vehicle.SceneObject.Get<IImproved>()!.PlaceIn(0);
+            var look = Camera.Main!.RayThrough(Camera.Main.ToScreen(place));
+            return house.SceneObject.GetAllBelow<Model>().Exists(part => part.Hides(look, Vector3.Distance(look.Origin, place)));
+        }
     }
 
     /// <summary>The view would be thrown across the site and back.</summary>
@@ -306,9 +310,6 @@ public sealed class PurchaseSightTests : IDisposable
 
         Assert.InRange(highest, 0, FreeCanvas.Whole.High.Y);
     }
-
-    private bool IsBehindKiln() => game.Host.Contacts.Cast(
-        Camera.Main!.RayThrough(Camera.Main.ToScreen(Lorry.SceneObject.Get<IImproved>()!.PlaceIn(0))))?.Collider.SceneObject is Smelter;
 
     private void Hide()
     {

@@ -9,9 +9,6 @@ public sealed class Smelter : SceneObject
     /// <summary>What drives behind its chimneys and the kiln is hidden.</summary>
     private static readonly Vector3 Size = new(11, 9, 8);
 
-    /// <summary>Beside it, and behind it.</summary>
-    private static readonly Vector2 HiddenRoad = new(10, 16);
-
     /// <summary>So many tiers two upgrades have.</summary>
     private const int Prizes = 2 * Building.Tiers;
 
@@ -30,7 +27,6 @@ public sealed class Smelter : SceneObject
         Kiln = new Kiln(palette);
         Add(Kiln);
         Add(new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true));
-        Add(new Ducking { Reach = HiddenRoad });
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         this.Equip(Chimneys.Of(Directions.Select(PlaceOf), palette, height: 6, radius: 0.95f));
         Add(new Extra(1, Prizes, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))

@@ -1,0 +1,113 @@
+using Engine.Contacts;
+using Engine.Picture;
+using Shaftwell.Cameras;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets houses and machines duck that hide what the view shows: who has bought a lorry wants to see that, and no chimney. They stay down until
+/// the view goes on.
+/// </summary>
+internal sealed class Ducking : Component, IUpdate
+{
+    private const float Lowest = 0.16f;
+    private const double SecondsDown = 0.2;
+    private const double SecondsUp = 0.5;
+
+    /// <summary>Nothing is so high that it would hide what is farther away, even if that drives on for a while.</summary>
+    private const float Reach = 50;
+
+    private const int FramesPerLook = 4;
+
+    /// <summary>The player looks at so many points of the thing, from one side to the other and from its foot to its top.</summary>
+    private const int PointsToEachSide = 5;
+
+    /// <summary>Whatever hides less of these points may stand.</summary>
+    private const int MostHidden = 3;
+
+    private SceneObject? subject;
+    private Extent extent;
+
+    /// <summary>Whoever could hide it, and all that is seen of him.</summary>
+    private List<(Bounce House, List<Model> Parts)> neighbours = [];
+
+    private List<Bounce> down = [];
+
+    public void Update()
+    {
+        var shown = CameraPilot.I?.Subject;
+
+        if (shown != subject)
+        {
+            subject = shown;
+            LookAround();
+        }
+        else if (neighbours.Count > 0 && Host.Current.Clock.Frame % FramesPerLook == 0)
+        {
+            Duck(FindHiding().Except(down).ToList());
+        }
+    }
+
+    private static void Crouch(Bounce house, float height, double seconds, Ease ease) =>
+        house.Animate("crouch", () => house.Crouch, crouch => house.Crouch = crouch, height).Over(seconds).With(ease);
+
+    private static bool IsBeside(SceneObject house, SceneObject thing) =>
+        !house.IsAtOrAbove(thing) && !thing.IsAtOrAbove(house) && Vector3.Distance(house.WorldPosition, thing.WorldPosition) < Reach;
+
+    private void Duck(List<Bounce> hiding)
+    {
+        hiding.ForEach(static house => Crouch(house, Lowest, SecondsDown, Ease.OutQuad));
+        down.AddRange(hiding);
+    }
+
+    private void LookAround()
+    {
+        var before = down.FindAll(static house => house.IsAlive());
+        down = [];
+        neighbours = [];
+
+        if (subject?.Get<IImproved>() is { } thing)
+        {
+            extent = Extent.Of(thing);
+            neighbours =
+            [
+                .. from house in Host.Current.Scene.All<Bounce>()
+                   where house.StaysOnGround && IsBeside(house.SceneObject, subject)
+                   select (house, house.SceneObject.GetAllBelow<Model>()),
+            ];
+
+            // Whoever would hide this one as well needs not get up.
+            before.ForEach(static house => house.Rest());
+            Duck([.. FindHiding()]);
+            before.ForEach(static house => house.Update());
+        }
+
+        before.Except(down).ToList().ForEach(static house => Crouch(house, 1, SecondsUp, Ease.OutBack));
+    }
+
+    private IEnumerable<Bounce> FindHiding()
+    {
+        var looks = FindLooks();
+        return from neighbour in neighbours
+               where looks.Count(look => neighbour.Parts.Exists(part => part.Hides(look.Ray, look.Distance))) > MostHidden
+               select neighbour.House;
+    }
+
+    /// <summary>From the player's eye to what he would see of the thing.</summary>
+    private List<(Ray Ray, float Distance)> FindLooks()
+    {
+        var camera = Camera.Main!;
+        var (foot, top) = extent.At(subject!.Get<IImproved>()!.PlaceIn(0));
+        var looks = new List<(Ray, float)>();
+
+        for (var i = 0; i < PointsToEachSide * PointsToEachSide; i++)
+        {
+            var (right, up) = ((0.5f + (i % PointsToEachSide)) / PointsToEachSide, (0.5f + (i / PointsToEachSide)) / PointsToEachSide);
+            var point = Vector3.Lerp(foot, top, up) with { X = float.Lerp(foot.X, top.X, right) };
+            var ray = camera.RayThrough(camera.ToScreen(point));
+            looks.Add((ray, Vector3.Distance(ray.Origin, point)));
+        }
+
+        return looks;
+    }
+}
