@@ -202,6 +202,7 @@ public sealed partial class GameContext
         // attic
         Injector.Bind<RentModel>();
         Injector.Bind<RentService>();
+        Injector.Bind<TierGroups>();
         Injector.Bind<CameraSurfingService>();
 
         // cheats

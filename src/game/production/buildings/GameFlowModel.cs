@@ -3,14 +3,13 @@ using Wicker.Models;
 
 namespace Shaftwell.Production;
 
-/// <summary>What there is to be bought of each building: most of all those that are bought once, as a whole.</summary>
+/// <summary>The buildings that are bought once, as a whole.</summary>
 public sealed class GameFlowModel(Injector injector) : Model
 {
     /// <summary>Keeps which buildings the player has bought.</summary>
     public const string BoughtFile = "building.data";
 
     private readonly OrderedDictionary<UpgradeGroups, BuildingModel> buildings = [];
-    private readonly OrderedDictionary<UpgradeGroups, TierGroupModel> tiers = [];
 
     /// <summary>A building is there now: raised for each one that came with a purchase.</summary>
     public Event<UpgradeGroups> OnBuildingUnlocked { get; } = new();
@@ -37,15 +36,6 @@ public sealed class GameFlowModel(Injector injector) : Model
     /// <summary>Counts the vehicles of the mines that are the player's: he has one of each kind from the start of a rank.</summary>
     public IEnumerable<UpgradeTypes> GetOwnVehicles() =>
         buildings.Values.Where(static mine => mine.Bought).SelectMany(static mine => mine.VehicleTypes);
-
-    /// <summary>The tiers of a building, with the units that grow in them.</summary>
-    public TierGroupModel GetTier(UpgradeGroups group)
-    {
-        tiers.TryAdd(group, new TierGroupModel(group));
-        return tiers[group];
-    }
-
-    public IReadOnlyList<TierGroupModel> GetTiers() => [.. tiers.Values];
 
     /// <summary>Those that he had bought when he left, before they are restored.</summary>
     public static Dictionary<UpgradeGroups, bool> PeekBought() =>

@@ -1,4 +1,6 @@
-namespace Shaftwell.Production;
+using Shaftwell.Production;
+
+namespace Shaftwell.Attic;
 
 /// <summary>How far a unit has come in one of its tiers.</summary>
 /// <param name="Model">The unit.</param>

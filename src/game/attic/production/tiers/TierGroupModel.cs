@@ -1,7 +1,9 @@
-namespace Shaftwell.Production;
+using Shaftwell.Production;
+
+namespace Shaftwell.Attic;
 
 /// <summary>
-/// The tiers of a building, each with the units that grow in it. No window reads them yet: those ask
+/// The tiers of a building, each with the units that grow in it. The windows of the game ask
 /// <see cref="EnvironmentModel.GetUnitModelsByTier"/>.
 /// </summary>
 public sealed class TierGroupModel(UpgradeGroups group)

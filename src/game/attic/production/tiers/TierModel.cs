@@ -1,4 +1,4 @@
-namespace Shaftwell.Production;
+namespace Shaftwell.Attic;
 
 /// <summary>One tier of a building, with the units that grow in it.</summary>
 /// <param name="Level">Its number, from 1.</param>
