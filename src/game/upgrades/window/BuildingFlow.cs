@@ -17,6 +17,7 @@ internal sealed class BuildingFlow : View
     private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 35 };
 
     private readonly StarsToTab stars;
+    private Role role;
     private double shown;
 
     /// <summary>By its line, in a minute.</summary>
@@ -26,6 +27,16 @@ internal sealed class BuildingFlow : View
     {
         Chip.Add(this);
         Chip.Add(stars = new StarsToTab(Chip));
+    }
+
+    /// <summary>What a building is for the player just now.</summary>
+    private enum Role
+    {
+        Wide,
+        Narrowest,
+
+        /// <summary>It sells what helps most.</summary>
+        Promising,
     }
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -43,7 +54,7 @@ internal sealed class BuildingFlow : View
             {
                 field = value;
                 Chip.StopAnimations(complete: true);
-                Write(Mark());
+                Refresh();
             }
         }
     } = Building.Of(UpgradeGroups.WithoutGroup);
@@ -57,15 +68,13 @@ internal sealed class BuildingFlow : View
             if (field != value)
             {
                 field = value;
-                Write(Mark());
+                Refresh();
             }
         }
     }
 
     /// <summary>What he has just tapped to buy something.</summary>
     public Element? Price { get; set; }
-
-    private bool IsNarrowest => Chip.Box == Narrowest;
 
     protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
@@ -90,33 +99,44 @@ internal sealed class BuildingFlow : View
 
     private void Climb(float hop)
     {
-        var (wasNarrowest, coins) = (IsNarrowest, Mark());
+        var wasNarrowest = role == Role.Narrowest;
+        Judge();
+        Show(shown);
 
         // Whoever has made another one wide enough sees at once where to go on.
-        var isNarrowestNow = !wasNarrowest && IsNarrowest;
+        var isNarrowestNow = !wasNarrowest && role == Role.Narrowest;
+        var coins = Income.MostOf(Building);
 
         if (isNarrowestNow || coins != shown)
         {
             Chip.Jump(isNarrowestNow ? 1.4f : hop, HopSeconds);
-            Chip.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
+            Chip.Animate("coins", () => shown, Show, coins).Over(CountSeconds).With(Ease.OutQuad);
         }
     }
 
-    /// <summary>Shows whether it holds up its line, and says what it lets through.</summary>
-    private double Mark()
+    private void Refresh()
     {
-        earned = Income.GetProdLineIncome(Building.Line!.Group);
-        var isNarrowest = Income.FindBottleneck(Building.Line!) == Building;
-        var isGolden = Promise > 0 && !isNarrowest;
-        Chip.Box = isNarrowest ? Narrowest : isGolden ? Boxes.GoldenPlate : Wide;
-        Chip.Style = isNarrowest ? Letters.Caption : isGolden ? Golden : Letters.Income;
-        Chip.Height = isGolden ? 44 : 36;
-        return Income.MostOf(Building);
+        Judge();
+        Show(Income.MostOf(Building));
     }
 
-    private void Write(double coins)
+    private void Judge()
+    {
+        earned = Income.GetProdLineIncome(Building.Line!.Group);
+        role = Income.FindBottleneck(Building.Line!) == Building ? Role.Narrowest
+            : Promise > 0 ? Role.Promising
+            : Role.Wide;
+    }
+
+    /// <param name="coins">What it lets through.</param>
+    private void Show(double coins)
     {
         shown = coins;
-        Chip.Text = Chip.Box == Boxes.GoldenPlate ? AbilityText.OfIncome(Promise) : AbilityText.PerMinute(coins);
+        (Chip.Box, Chip.Style, Chip.Height, Chip.Text) = role switch
+        {
+            Role.Narrowest => (Narrowest, Letters.Caption, 36, AbilityText.PerMinute(coins)),
+            Role.Promising => (Boxes.GoldenPlate, Golden, 44, AbilityText.OfIncome(Promise)),
+            _ => (Wide, Letters.Income, 36, AbilityText.PerMinute(coins)),
+        };
     }
 }
