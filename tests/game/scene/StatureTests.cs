@@ -5,6 +5,7 @@ using Engine.Scene;
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
 
 namespace GameTests.Scene;
@@ -74,33 +75,30 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
-    /// <summary>Another coat of paint is no news. Lorries have room for little else in the end, but houses get another shape each time.</summary>
+    /// <summary>However much of a line or of the exchange the player owns already.</summary>
     [Fact]
     public void LastLevelsAreSeenAsWellAsTheFirst()
     {
-        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000, Hard = 20 });
         game.Play(8);
-        (UpgradeTypes Type, SceneObject Thing)[] bought =
-        [
-            (UpgradeTypes.GoldMine_Exchange_UnloadingManagement, game.Host.Scene.All<Exchange>().Single()),
-            (UpgradeTypes.GoldMine_Exchange_LoadingOptimization, game.Host.Scene.All<Exchange>().Single()),
-            (UpgradeTypes.ExchangeLorriesMoveSpeed, game.Host.Scene.All<Lorry>().First()),
-            (UpgradeTypes.GoldMineGoldOre, game.Host.Scene.All<Smelter>().Single()),
-        ];
+        var sold = Building.All.SelectMany(static building => building.Upgrades).Select(static kind => kind.Type)
+            .Where(static type => type != UpgradeTypes.MiniMineTrolleyAmount);
 
-        foreach (var (type, thing) in bought)
+        foreach (var unit in sold.Select(game.Unit))
         {
-            for (var unit = game.Unit(type); !unit.IsMax;)
+            var thing = ((Component)game.Get<ImprovedThings>().Find(unit)[0]).SceneObject;
+
+            while (!unit.IsMax)
             {
                 var before = Look();
                 unit.Buy(spendMoney: false);
-                game.Play(0.1);
-                Assert.False(before.SequenceEqual(Look()), $"Nobody sees level {unit.Level} of {type}");
+                game.Play(0.03);
+                Assert.False(before.SequenceEqual(Look()), $"Nobody sees level {unit.Level} of {unit.Type}");
             }
 
-            List<object> Look() => [.. thing.GetAllBelow<Extra>()
-                .Where(static extra => extra is { Active: true, IsPrize: false }).Select(static extra => extra.Get<Model>()!.Mesh!)
-                .Select(mesh => thing is Lorry ? (object)mesh : (mesh.High, mesh.Vertices.Length))];
+            List<Mesh?> Look() => [.. thing.GetAllBelow<Model>()
+                .Where(static model => model.IsRunning && model.SceneObject.GetAbove<Extra>() is not { IsPrize: true })
+                .Select(static model => model.Mesh)];
         }
     }
 
@@ -148,7 +146,7 @@ public sealed class StatureTests
         var bare = Assert.Single(game.Host.Scene.All<Prosperity>(), static place => !place.SceneObject.Children.Any(IsGathered));
         Assert.Equal(Places.GoldRefinery.Spot.X, (bare.SceneObject.WorldPosition - SiteMap.Origin).X, 0.1f);
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
-        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper })
+        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
                 Vector3.Transform(corner.Position, extra.WorldMatrix) - SiteMap.Origin);
         Assert.All(corners, static corner => Assert.False(

@@ -47,6 +47,7 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
 
     protected override void InitHandler()
     {
+        SceneObject.Add(new BoughtOutfit(capacity));
         Grow();
         Follow(EnvironmentModel.Update, _ => Grow());
     }

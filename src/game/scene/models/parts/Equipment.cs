@@ -36,6 +36,20 @@ internal static class Equipment
     public static Extra Ballast(int order, Palette palette, Vector3 place, float size = 1) =>
         new(order, MostStoreys, Extra.Storeys(DrawBallast, () => (palette.OfRank.Cool, size)), place);
 
+    /// <summary>What a store gets for each extension: a post with something on top, as towers have it.</summary>
+    /// <param name="order">Which of the store's parts it is, from 1.</param>
+    /// <param name="palette">The production line.</param>
+    /// <param name="foot">Of the post.</param>
+    /// <param name="height">Of the post; 0 for none.</param>
+    public static Extra Post(int order, Palette palette, Vector3 foot, float height) =>
+        new(order, int.MaxValue, Extra.Storeys(DrawPost, () => (palette.OfRank, height)), foot) { IsReplaced = true, Room = Vector3.Zero };
+
+    private static void DrawPost(MeshBuilder mesh, (Palette Palette, float Height) key, int turn)
+    {
+        mesh.Cylinder(0.3f, key.Height, Paint.White, segments: 8);
+        mesh.At(0, key.Height, 0, scale: 0.5f).Pinnacle(key.Palette, turn);
+    }
+
     private static void DrawGoldFlag(MeshBuilder mesh, (float Height, int Tiers) key)
     {
         var size = 1.8f + (key.Tiers * 0.15f);

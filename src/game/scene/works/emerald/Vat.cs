@@ -19,6 +19,7 @@ public sealed class Vat : SceneObject
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette), IsStanding = true });
         Add(liquid);
         Add(level);
+        Add(Equipment.Post(1, palette, new Vector3(0, 0, -1.8f), 3));
     }
 
     /// <summary>How full it is, from 0 to 1.</summary>
