@@ -29,7 +29,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     [Inject] public ProductionStatisticModel Statistics { get; set; } = null!;
 
     /// <summary>Lessons, and whatever else shows the player something new, have their own ways to lead his eye.</summary>
-    private bool MayLead => !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews;
+    private bool MayLead => !Lessons.IsRunning && !Lessons.MustWait && !SignMap.HasNews && !SignMap.ShowsOnlyOne;
 
     public void Update()
     {

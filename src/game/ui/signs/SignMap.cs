@@ -17,6 +17,9 @@ internal static class SignMap
     /// <summary>Whether the player has anything to read that is gone in a moment.</summary>
     public static bool HasNews => FindAt(FreeCanvas.Whole, [SignRank.News]) != null;
 
+    /// <summary>Whether he looks at a single thing just now.</summary>
+    public static bool ShowsOnlyOne => Host.Current.Clock.Time < Solo.Value.End;
+
     public static void Add(TakesRoom sign) => Signs.Value.Add(sign);
 
     public static void Remove(TakesRoom sign) => Signs.Value.Remove(sign);
@@ -28,7 +31,7 @@ internal static class SignMap
 
     /// <summary>Whether only something else is to be seen just now.</summary>
     public static bool IsAside(Vector2 place) =>
-        Host.Current.Clock.Time < Solo.Value.End && Vector2.Distance(place, Solo.Value.Place()) > Neighbourhood;
+        ShowsOnlyOne && Vector2.Distance(place, Solo.Value.Place()) > Neighbourhood;
 
     /// <summary>An area, made large enough to hold each plate that it would cut.</summary>
     public static Area WithPlates(Area area) => Signs.Value
