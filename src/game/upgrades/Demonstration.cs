@@ -35,6 +35,8 @@ internal static class Demonstration
             vehicle.ShowHaste(unit.Type);
         }
 
+        (thing as StoreGrowth)?.Demonstrated?.Invoke();
+
         if (Building.Of(unit.Group).Line is { } line && Array.Find(Yields, yield => yield.Unit(line) == unit.Type) is { Draw: { } draw })
         {
             Throw(draw, SiteLine.Of(line).Palette, thing.Top, Pieces);

@@ -157,6 +157,25 @@ public sealed class PurchaseEchoTests : IDisposable
         int CountHeaps() => cells.Count(static cell => cell.Children.Single().IsActive);
     }
 
+    /// <summary>When the whole site rejoices, ore that comes from nowhere and is gone in a moment looks like a fault.</summary>
+    [Fact]
+    public void StoreIsHeapedUpForItsOwnRoomOnly()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
+        game.Play(2);
+        var room = game.Unit(Line.Gold.Refinery.Capacity);
+        var store = game.Get<ImprovedThings>().Find(room)[0];
+        var heap = ((Component)store).SceneObject.Children.OfType<RocksProgress>().First();
+        var usual = heap.Scale.Y;
+        store.Rejoice(Feast.Huge);
+        game.Play(0.1);
+        Assert.Equal(usual, heap.Scale.Y);
+        room.Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.True(heap.Scale.Y > 1.2f * usual);
+    }
+
     /// <summary>Otherwise they would leave nothing but a number.</summary>
     [Theory]
     [InlineData(UpgradeTypes.DumperAccelerationDuration, "Turbo")]

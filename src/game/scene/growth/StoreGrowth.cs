@@ -24,8 +24,8 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
     /// <summary>Gets how often it has been made larger, where it shows that itself.</summary>
     public Action<int>? Extended { get; init; }
 
-    /// <summary>What else it does for joy.</summary>
-    public Action? Rejoiced { get; init; }
+    /// <summary>Shows how much it can hold now.</summary>
+    public Action? Demonstrated { get; init; }
 
     public Vector3 Top => SceneObject.WorldPosition + OverWalls;
 
@@ -36,7 +36,6 @@ internal sealed class StoreGrowth(Palette palette, UpgradeTypes capacity) : Star
         bounce.Begin(Bounce.Joy * feast.Force());
         flourish.Burst(feast);
         Sounds.Bucket.Play(SceneObject);
-        Rejoiced?.Invoke();
     }
 
     protected override void Wake()

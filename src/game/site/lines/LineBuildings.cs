@@ -58,7 +58,7 @@ internal sealed class LineBuildings : SceneObject
         trough.Add(new StoreGrowth(palette, store.CapacityUnit)
         {
             Extended = extensions => trough.Extensions = extensions,
-            Rejoiced = trough.Overflow,
+            Demonstrated = trough.Overflow,
         });
         trough.Add(new StoreGauge(store, fill => trough.Fill = fill));
         return trough;
