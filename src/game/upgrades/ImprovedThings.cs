@@ -10,7 +10,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
 {
     /// <summary>
     /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the one next to the
-    /// building that he improves. Where no vehicle is seen that the building makes better, it answers itself.
+    /// building that he improves. For lorries that are far away the exchange answers itself.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {
@@ -26,8 +26,9 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         ];
         var closest = things.FindAll(thing => thing.Closeness == things[0].Closeness);
 
-        // Nobody wants to be carried off across the site from the building that he improves.
-        if (closest is [VehiclesJoy vehicle, ..] && !IsInSight(vehicle) && things.Find(static thing => thing is UpgradedBuilding) is { } house)
+        // Nobody wants to be carried off from there across the site. The vehicles of a single line are never far.
+        if (unit.Group == UpgradeGroups.Exchange && closest is [VehiclesJoy lorry, ..] && !IsInSight(lorry)
+            && things.Find(static thing => thing is UpgradedBuilding) is { } house)
         {
             closest.Insert(0, house);
         }

@@ -175,6 +175,27 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(exchange.Top, Camera.Main!)));
     }
 
+    /// <summary>Its last level would otherwise be the great moment of the mine's house.</summary>
+    [Fact]
+    public void DumperAnswersForItsSpeedWhereverItIs()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(5);
+        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
+        game.Play(2);
+        var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
+        var dumper = game.Host.Scene.All<VehicleView>().Single(vehicle => vehicle.Carriage.Upgrades.Contains(speed.Type));
+
+        for (var time = 0; game.Get<IMiningWindowService>().SeenSite.Shows(dumper.Top); time++)
+        {
+            dumper.GoToTimePosition(time);
+        }
+
+        Assert.Same(dumper.SceneObject, ((Component)game.Get<ImprovedThings>().Find(speed)[0]).SceneObject);
+    }
+
     /// <summary>Half of the railway runs inside the hill.</summary>
     [Fact]
     public void WhateverAnswersForATrolleyStaysInSight()
