@@ -23,14 +23,14 @@ public sealed class ArrivalSight : StartedView
     /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
     private const double SecondsToGreet = 2;
 
-    /// <summary>When the latest of it has been seen.</summary>
+    /// <summary>When the latest of them has.</summary>
     private double greetedTime = double.NegativeInfinity;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
-    /// <summary>Whether the player still has to see what came.</summary>
+    /// <summary>Whether the player still has to see a new vehicle. A house stays where it is.</summary>
     public bool IsGreeting => Host.Current.Clock.Time < greetedTime;
 
     private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
@@ -41,13 +41,17 @@ public sealed class ArrivalSight : StartedView
             close.Of(thing),
             index == 0 ? SecondsToGo : SecondsToGoOn,
             index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
-        Follow(NewVehicleSignal, (vehicle, extent) => Greet(close =>
-        [
-            Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0))), SecondsToGo, SecondsToLook) with
-            {
-                Subject = ((Component)vehicle).SceneObject,
-            },
-        ]));
+        Follow(NewVehicleSignal, (vehicle, extent) =>
+        {
+            greetedTime = Host.Current.Clock.Time + SecondsToGreet;
+            Greet(close =>
+            [
+                Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0))), SecondsToGo, SecondsToLook) with
+                {
+                    Subject = ((Component)vehicle).SceneObject,
+                },
+            ]);
+        });
     }
 
     private void Greet(Func<CloseView, IEnumerable<Leg>> findWay)
@@ -55,7 +59,6 @@ public sealed class ArrivalSight : StartedView
         if (IsWindowOpen && CameraPilot.I is { } camera)
         {
             var here = camera.Ahead;
-            greetedTime = Host.Current.Clock.Time + SecondsToGreet;
             camera.Fly([.. findWay(new CloseView(camera, WindowService)), Leg.Exactly(here, SecondsBack)]);
         }
     }

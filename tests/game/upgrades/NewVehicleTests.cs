@@ -177,6 +177,35 @@ public sealed class NewVehicleTests : IDisposable
         Assert.False(CameraPilot.I!.IsFlying);
     }
 
+    /// <summary>He would have to look away from what he is about to buy there.</summary>
+    [Fact]
+    public void HouseIsSimplyThereForWhoHasTurnedToAnotherBuilding()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(2);
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        game.Play(1);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(1);
+        var mine = CameraPilot.I!.Here;
+
+        for (var i = 0; i < 60; i++)
+        {
+            game.Play(0.1);
+            Assert.Equal(mine, CameraPilot.I.Here);
+            Assert.DoesNotContain(
+                game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<NewsPlate>()),
+                static sign => sign.Text == "Tier 2");
+        }
+
+        var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);
+        Assert.False(house.IsBeingBuilt);
+        Assert.Same(house.AssetPack.AssetReferences[1].Create().Get<Model>()!.Mesh, house.Model!.Get<Model>()!.Mesh);
+    }
+
     /// <summary>One that hung before a house would be lost in it.</summary>
     [Fact]
     public void NewVehicleHangsBeforeItsRoad()

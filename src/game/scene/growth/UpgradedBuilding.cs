@@ -62,6 +62,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     /// <summary>Whether the player has bought the next house, and nobody builds yet.</summary>
     private bool isAwaited;
 
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
     [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
@@ -106,6 +107,8 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
     /// <summary>Whether the player has eyes for the next one when he has bought it.</summary>
     protected virtual bool MayBegin => true;
+
+    private bool IsSeen => WindowService.SeenSite is var site && (site.Shows(SceneObject.WorldPosition) || site.Shows(Top));
 
     /// <summary>What changes with its tiers.</summary>
     private IEnumerable<TierMachine> Machines =>
@@ -230,7 +233,13 @@ public abstract class UpgradedBuilding : StartedView, IImproved
             // By then the view has set off to what brings it.
             yield return Wait.NextFrame;
             yield return Wait.Until(() => MayBegin);
-            ArrivalSignal.Dispatch([.. FindSights()]);
+
+            // Whoever has turned to another building wants to see that.
+            if (TiersModel.CurrentUpgradeGroup == Group)
+            {
+                ArrivalSignal.Dispatch([.. FindSights()]);
+            }
+
             Rejoice(Feast.Small);
             builders.PullDown();
         }
@@ -256,6 +265,11 @@ public abstract class UpgradedBuilding : StartedView, IImproved
         if (level > levelBefore)
         {
             Host.Current.Routines.Start(Crown());
+        }
+
+        // Whoever has gone on meanwhile finds it there.
+        if (level > levelBefore && IsSeen)
+        {
             Sounds.NewMine.Play(SceneObject);
             var overRoof = Vector3.Transform(new Vector3(0, model.FullHeight + RoomForName, 0), SceneObject.WorldMatrix);
             HudService.GetElement("great_news", overRoof)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", level + 1));
@@ -296,7 +310,10 @@ public abstract class UpgradedBuilding : StartedView, IImproved
             machines.ForEach(static machine => machine.Change());
         }
 
-        var first = machines.Select(static machine => machine.SceneObject.Get<MachinesJoy>()).OfType<IImproved>().FirstOrDefault(this);
-        Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite, first));
+        if (IsSeen)
+        {
+            var first = machines.Select(static machine => machine.SceneObject.Get<MachinesJoy>()).OfType<IImproved>().FirstOrDefault(this);
+            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite, first));
+        }
     }
 }

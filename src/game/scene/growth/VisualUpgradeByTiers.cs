@@ -5,8 +5,6 @@ namespace Shaftwell.Scene;
 /// <summary>Shows the model that belongs to the tier of a building, and changes it when the next one is bought.</summary>
 public sealed class VisualUpgradeByTiers : UpgradedBuilding
 {
-    [Inject] public TiersModel TiersModel { get; set; } = null!;
-
     public required BuildingAssetsPack AssetsPack { get; init; }
 
     protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(Group));

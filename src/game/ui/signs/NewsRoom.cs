@@ -24,19 +24,19 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
     /// <param name="offset">Where it would stand, seen from its pin.</param>
     public IEnumerator<Wait> Keep(Vector2 offset)
     {
-        for (var end = Host.Current.Clock.Time + SecondsToArrive; Host.Current.Clock.Time < end;)
-        {
-            yield return Wait.EndOfFrame;
-            Sign.Offset = offset + Find(offset, WindowService.FreeSite);
-        }
-
-        // What it tells of may drive on.
-        var (place, wasSeen) = (Sign.Offset, IsSeen);
+        var (place, wasSeen, end) = (offset, false, Host.Current.Clock.Time + SecondsToArrive);
 
         while (IsSeen || !wasSeen)
         {
             wasSeen |= IsSeen;
             yield return Wait.EndOfFrame;
+
+            if (Host.Current.Clock.Time < end)
+            {
+                place = offset + Find(offset, WindowService.FreeSite);
+            }
+
+            // What it tells of may drive on.
             Sign.Offset = place + FindWayInside(place, WindowService.FreeSite);
         }
 
