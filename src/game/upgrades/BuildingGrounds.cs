@@ -11,6 +11,9 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
     /// <summary>What an arm or a leap covers above the machine of a pit.</summary>
     private static readonly Vector3 BehindMachine = new(0, 0, -15);
 
+    /// <summary>The ore is heaped up high there.</summary>
+    private static readonly Vector3 BehindTrough = new(0, 0, -2.5f);
+
     public Vector3 Middle => (Low + High) / 2;
 
     public Vector3 Size => High - Low;
@@ -30,7 +33,7 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         // The same for the furnace below the house, and for the ore behind it.
         if (kind == Line.Gold.Refinery)
         {
-            var trough = spot with { Z = SiteMap.ToWorld(Places.GoldTrough.Spot).Z };
+            var trough = spot with { Z = SiteMap.ToWorld(Places.GoldTrough.Spot).Z } + BehindTrough;
             return Around(spot, trough, SiteMap.Origin + Places.Foundry.PointOf(BeforeFoundry));
         }
 

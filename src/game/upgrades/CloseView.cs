@@ -39,4 +39,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * here.Size / size));
         return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
     }
+
+    /// <summary>Whether a place of the world is seen from somewhere in the free part.</summary>
+    public bool Covers(Vector3 place, Viewpoint view) => free.Covers(camera.PlaceFrom(view, place));
 }

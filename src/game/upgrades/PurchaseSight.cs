@@ -7,8 +7,8 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Goes near to whatever the player has made better, as near as all of it fits beside the window. It goes straight on to the next thing. What
-/// stands still it does not leave before the window does.
+/// Goes near to whatever the player has made better, as near as all of it fits beside the window. It goes straight on to the next thing, unless
+/// he is in haste. What stands still it does not leave before the window does.
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
@@ -28,6 +28,14 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
     private const double SecondsBetweenThings = 0.7;
 
+    /// <summary>A vehicle drives on.</summary>
+    private const double SecondsInSight = 1.5;
+
+    /// <summary>
+    /// Whoever buys here and there sees the whole building, and the view rests there. It would make him dizzy if it went to and fro.
+    /// </summary>
+    private const double SecondsOfHaste = 1.6;
+
     /// <summary>By then he has forgotten what he bought.</summary>
     private const double Patience = 4;
 
@@ -37,12 +45,13 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Waits until his latest purchase can be seen.</summary>
     private Routine? way;
 
-    /// <summary>What the view has gone to, what has to be seen of it, since when, and the part of the flight that stays there.</summary>
-    private (IImproved? Thing, Extent Extent, double Start, Leg? Stay) visit;
+    /// <summary>What the view has gone to, since when, and the part of the flight that stays there.</summary>
+    private (IImproved? Thing, double Start, Leg? Stay) visit;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -50,6 +59,8 @@ internal sealed class PurchaseSight : StartedView
     private bool IsThere => CameraPilot.I?.IsOn(visit.Stay) == true;
 
     private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
+
+    private static Func<Viewpoint> Rest(Viewpoint view) => () => view;
 
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
@@ -64,34 +75,41 @@ internal sealed class PurchaseSight : StartedView
             return false;
         }
 
-        if (better == visit.Thing && IsThere)
+        var isHasty = IsThere && Now < visit.Start + SecondsOfHaste;
+
+        if (IsThere && FindSteadyView(camera, better, isHasty) is { } steady)
         {
-            Look(camera, better);
+            Look(camera, better, steady);
             return false;
         }
 
         // What is new takes its place before his eyes.
         var secondsUntilThere = Math.Max(0, visit.Start + SecondsBetweenThings - Now) + SecondsToGo;
         ((Component)better).SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
-        way = StartRoutine(GoTo(camera, better, rejoice));
+        way = StartRoutine(GoTo(camera, better, isHasty ? StepBack(camera, better) : null, rejoice));
         return true;
     }
 
-    protected override void InitHandler() => Follow(HandleOpenWindowSignal, window =>
+    protected override void InitHandler()
     {
-        if (window is TierWindowView)
+        // The newest purchase has the view.
+        Follow(ArrivalSignal, _ => way?.Stop());
+        Follow(HandleOpenWindowSignal, window =>
         {
-            window.Leaving.Add(() =>
+            if (window is TierWindowView)
             {
-                if (!TutorialService.IsRunning)
+                window.Leaving.Add(() =>
                 {
-                    way?.Stop();
-                }
-            });
-        }
-    });
+                    if (!TutorialService.IsRunning)
+                    {
+                        way?.Stop();
+                    }
+                });
+            }
+        });
+    }
 
-    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
+    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Func<Viewpoint>? rest, Action rejoice)
     {
         var end = Now + Patience;
 
@@ -114,7 +132,7 @@ internal sealed class PurchaseSight : StartedView
             }
         }
 
-        Look(camera, better);
+        Look(camera, better, rest ?? Approach(camera, better));
 
         // By then it has landed from the leap that answered the tap.
         yield return Wait.Seconds(SecondsToGo);
@@ -127,7 +145,7 @@ internal sealed class PurchaseSight : StartedView
 
             if (IsThere)
             {
-                Look(camera, better);
+                Look(camera, better, Approach(camera, better));
                 yield return Wait.Seconds(SecondsToGo);
                 rejoice();
             }
@@ -137,20 +155,45 @@ internal sealed class PurchaseSight : StartedView
             && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
     }
 
-    private void Look(CameraPilot camera, IImproved thing)
+    /// <summary>Where the view stays: in haste for all that is seen there, and otherwise near to what he buys on for.</summary>
+    private Func<Viewpoint>? FindSteadyView(CameraPilot camera, IImproved thing, bool isHasty)
+    {
+        var stay = visit.Stay!;
+
+        if (thing == visit.Thing)
+        {
+            return (isHasty || stay.End != camera.Ahead) && ComeClose(camera).Covers(thing.PlaceIn(0), stay.End) ? stay.FindEnd : null;
+        }
+
+        return isHasty && Shows(camera, thing, stay.End) ? Rest(stay.End) : null;
+    }
+
+    /// <summary>To where both this thing and the one before are seen. A vehicle is too small from there.</summary>
+    private Func<Viewpoint>? StepBack(CameraPilot camera, IImproved thing) =>
+        thing is not VehiclesJoy && Shows(camera, thing, camera.Ahead) && Shows(camera, visit.Thing!, camera.Ahead) ? Rest(camera.Ahead) : null;
+
+    /// <summary>Now and in a moment: vehicles drive on.</summary>
+    private bool Shows(CameraPilot camera, IImproved thing, Viewpoint view) =>
+        ComeClose(camera) is var close && close.Covers(thing.PlaceIn(0), view) && close.Covers(thing.PlaceIn(SecondsInSight), view);
+
+    private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)
+    {
+        var (close, extent) = (ComeClose(camera), Extent.Of(thing));
+        return () => close.Of(extent.At(thing.PlaceIn(0)));
+    }
+
+    private CloseView ComeClose(CameraPilot camera) => new(camera, WindowService) { Room = Margin };
+
+    private void Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
     {
         var here = camera.Ahead;
-        var close = new CloseView(camera, WindowService) { Room = Margin };
         var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
-
-        // It would not seem to grow if the view went back for that.
-        var extent = thing == visit.Thing && IsThere ? visit.Extent : Extent.Of(thing);
-        var stay = Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, seconds) with
+        var stay = Leg.With(view, SecondsToGo, seconds) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
             Subject = ((Component)thing).SceneObject,
         };
-        visit = (thing, extent, Now, stay);
+        visit = (thing, Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
         camera.Fly(stay, Leg.Exactly(here, SecondsBack));
     }

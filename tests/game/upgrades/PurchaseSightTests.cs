@@ -110,6 +110,32 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Equal(home, CameraPilot.I.Here);
     }
 
+    /// <summary>It would make the player dizzy if it went to and fro between them.</summary>
+    [Fact]
+    public void ViewRestsWhereAllIsSeenThatIsBoughtInHaste()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(5);
+        var home = CameraPilot.I!.Ahead;
+        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
+        game.Play(1);
+        Assert.True(CameraPilot.I.Zoom.Size < home.Size);
+
+        foreach (var unit in (UpgradeTypes[])[Line.Gold.Mine.Loading, Line.Gold.Mine.Speed, Line.Gold.Mine.Capacity, Line.Gold.Mine.Loading])
+        {
+            game.Unit(unit).Buy(spendMoney: false);
+            game.Play(1);
+            Assert.Equal(home.Size, CameraPilot.I.Zoom.Size, 0.01f);
+        }
+
+        game.Play(2);
+        game.Unit(Line.Gold.Mine.Loading).Buy(spendMoney: false);
+        game.Play(1);
+        Assert.True(CameraPilot.I.Zoom.Size < home.Size);
+    }
+
     /// <summary>The answer to a tap doesn't wait until it has come out from there.</summary>
     [Theory]
     [InlineData(720, 1280, UpgradeTypes.Gold_Lorry_1_Size, "Smelter")]
