@@ -22,14 +22,11 @@ internal sealed class UpgradeList : RowList
     /// <summary>Lies over rows that have just come. Who taps there twice means what has brought them, and buys nothing else.</summary>
     private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
-    private UiTierHeaderSlot? nextTierHeader;
-
     public UpgradeList(TierHead head, NextTierView nextTier)
     {
         (this.head, this.nextTier) = (head, nextTier);
         Add(cover);
         Add(new WayToRow(this));
-        nextTier.Changed.Add(ShowNextTier);
     }
 
     /// <summary>The player has bought something, and this is its price.</summary>
@@ -73,18 +70,19 @@ internal sealed class UpgradeList : RowList
     {
         var tier = tiers.GetTierLevel(building);
         var sold = units.GetUnitModelsByTier(building, tier, includeNextTier: true);
-        Clear();
+        Content.DestroyChildren();
         sold.ForEach(unit => AddUpgrade(unit, tier, isLocked: false));
 
         if (tier < TiersModel.MaxTierLevel)
         {
-            nextTierHeader = new UiTierHeaderSlot { TierLevelText = tier + 1 };
-            nextTierHeader.Add(new Button(TapNextTier));
-            Content.Add(nextTierHeader);
+            var header = new UiTierHeaderSlot { TierLevelText = tier + 1 };
+            var strip = new NextTierStrip(this, head, nextTier);
+            header.Add(strip);
+            Content.Add(header);
 
             foreach (var unit in units.GetUnitModelsByNextTier(building, tier + 1))
             {
-                AddUpgrade(unit, tier, isLocked: true).Add(new Button(ExplainNextTier));
+                AddUpgrade(unit, tier, isLocked: true).Add(new Button(strip.Explain));
             }
         }
 
@@ -97,7 +95,7 @@ internal sealed class UpgradeList : RowList
     {
         var kinds = slotsByType.Keys.ToList();
         List<WarehouseUpgradeSlot> slots = [.. kinds.SelectMany(kind => slotsByType[kind]).OrderBy(static slot => slot.Index)];
-        Clear();
+        Content.DestroyChildren();
 
         foreach (var slot in slots)
         {
@@ -141,7 +139,7 @@ internal sealed class UpgradeList : RowList
     {
         if (nextTier.WaitsForRank)
         {
-            ExplainNextTier();
+            Content.GetBelow<NextTierStrip>()!.Explain();
             return;
         }
 
@@ -165,12 +163,6 @@ internal sealed class UpgradeList : RowList
         nextTier.Show(way);
     }
 
-    private void Clear()
-    {
-        Content.DestroyChildren();
-        nextTierHeader = null;
-    }
-
     private UpgradeRow AddUpgrade(UnitModel unit, int tier, bool isLocked)
     {
         var row = new UpgradeRow { Tone = RowTones[Content.Children.Count % RowTones.Length] };
@@ -185,33 +177,5 @@ internal sealed class UpgradeList : RowList
     {
         Content.Add(row);
         row.Sold.Add(() => Paid.Raise(row.Button));
-    }
-
-    /// <summary>Says which rank the next tier needs, or what it costs, and whether that is all.</summary>
-    private void ShowNextTier()
-    {
-        nextTierHeader?.Condition = nextTier.Condition;
-        nextTierHeader?.IsForSale = head.SellsNextTier;
-    }
-
-    /// <summary>Many see it before the button in the head of the window.</summary>
-    private void TapNextTier()
-    {
-        if (head.SellsNextTier)
-        {
-            nextTier.Buy();
-        }
-        else
-        {
-            ExplainNextTier();
-        }
-    }
-
-    /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>
-    private void ExplainNextTier()
-    {
-        nextTierHeader!.Refuse(nextTier.NameMissingRank("reach_x_rank"));
-        ShowWhole(nextTierHeader);
-        head.PointOut();
     }
 }
