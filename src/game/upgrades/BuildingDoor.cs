@@ -35,11 +35,6 @@ public sealed class BuildingDoor(
 
     private void Open(UpgradeGroups group, UnitModel? wanted = null)
     {
-        if (GuardManager.I?.UpgradeIsUnlocked(group, show: true) == false)
-        {
-            return;
-        }
-
         HapticFeedback.TriggerLightImpact();
         advice.Errand = wanted;
         var window = windows.GetOpenWindow(WindowLayers.Window);

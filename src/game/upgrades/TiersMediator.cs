@@ -29,11 +29,6 @@ public sealed class TiersMediator(
     /// <summary>Whether the player could buy anything for a building just now, a tier included.</summary>
     public bool TiersUpgradeGroupHaveUpgrades(UpgradeGroups group, int tierLevel)
     {
-        if (GuardManager.I?.UpgradeIsUnlocked(group, show: false) == false)
-        {
-            return false;
-        }
-
         var canBuyTier = playerModel.Level >= TiersModel.RequiredPlayerLevel
             && assortment.AllowsNextTier(Building.Of(group))
             && tiersModel.CanUpgradeTier(group);
@@ -75,7 +70,7 @@ public sealed class TiersMediator(
             View.AreSignsSeen = true;
             RefreshClaimIndicators();
         });
-        View.Follow(GuardManager.I?.OnUpgradeUnlockedEvent, _ => RefreshClaimIndicators());
+        View.Follow(gameFlowModel.OnBuildingUnlocked, _ => RefreshClaimIndicators());
         warehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>();
         RefreshClaimIndicators();
 
