@@ -5,8 +5,8 @@ using Shaftwell.Cameras;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Lets houses and machines duck that hide what the view shows: who has bought a lorry wants to see that, and no chimney. They stay down until
-/// the view goes on.
+/// Lets houses and all else that stands there duck if they hide what the view shows: who has bought a lorry wants to see that, and no chimney.
+/// They stay down until the view goes on.
 /// </summary>
 internal sealed class Ducking : Component, IUpdate
 {
@@ -72,8 +72,12 @@ internal sealed class Ducking : Component, IUpdate
             neighbours =
             [
                 .. from house in Host.Current.Scene.All<Bounce>()
-                   where house.StaysOnGround && IsBeside(house.SceneObject, subject)
-                   select (house, house.SceneObject.GetAllBelow<Model>()),
+                   where IsBeside(house.SceneObject, subject)
+                   let parts = house.SceneObject.GetAllBelow<Model>()
+
+                   // Whoever drives is soon out of the way, and would look odd elsewhere.
+                   where parts.Exists(static part => part.IsStanding)
+                   select (house, parts),
             ];
 
             // Whoever would hide this one as well needs not get up.

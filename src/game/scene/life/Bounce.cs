@@ -16,8 +16,6 @@ public sealed class Bounce : Component, IUpdate
     /// <summary>How high it leaps; a building stays on the ground.</summary>
     public float Height { get; init; }
 
-    public bool StaysOnGround => Height == 0;
-
     /// <summary>How far it is drawn out and squeezed, as a share of its height.</summary>
     public float Softness { get; init; } = 0.14f;
 
