@@ -63,6 +63,23 @@ public sealed class RewardEffectsTests : IDisposable
         Assert.Equal((1, before), (ended, effects.Children.Count));
     }
 
+    /// <summary>While the prize still flies, the next tap is meant for what the player sees there.</summary>
+    [Fact]
+    public void WhoeverHasClaimedAPrizeGoesOnAtOnce()
+    {
+        var bought = 0;
+        var price = new CandyButton { Clicked = () => bought++, Size = new Vector2(300, 100), Offset = new Vector2(0, 700) };
+        game.Host.Scene.Add(new CanvasLayer { Content = { price } });
+        var reward = new CurrencyReward(50, CurrencyType.Soft) { RefreshTypeUi = RefreshType.Deferred };
+        game.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = reward, Mission = new MissionInfo("Cast gold bars", 5) });
+        game.Play(1);
+        game.Tap(price);
+        Assert.Equal(0, bought);
+        game.Play(0.2);
+        game.Tap(price);
+        Assert.Equal(1, bought);
+    }
+
     /// <summary>One tap may claim several missions. Their prizes would hide each other.</summary>
     [Fact]
     public void PrizesThatWaitForATapComeOneAfterTheOther()
