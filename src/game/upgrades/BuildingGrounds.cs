@@ -6,14 +6,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>The ground on which the player sees what he buys for a building, from its one corner to the other.</summary>
 internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
 {
-    private static readonly Vector3 BeforeFoundry = new(0, 0, 5);
-
-    /// <summary>What an arm or a leap covers above the machine of a pit.</summary>
-    private static readonly Vector3 BehindMachine = new(0, 0, -15);
-
-    /// <summary>The ore is heaped up high there.</summary>
-    private static readonly Vector3 BehindTrough = new(0, 0, -2.5f);
-
     public Vector3 Middle => (Low + High) / 2;
 
     public Vector3 Size => High - Low;
@@ -23,18 +15,9 @@ internal readonly record struct BuildingGrounds(Vector3 Low, Vector3 High)
         var kind = Building.Of(building.Group);
         var spot = building.SceneObject.WorldPosition;
 
-        // The sign stands on a hut beside the pit, and the sheet would cover the loading.
-        if (kind == Line.Gold.Mine)
+        if (kind.Line is { } line && SiteLine.Of(line).Sights.TryGetValue(kind, out var sights))
         {
-            var machine = SiteMap.ToWorld(Quarry.Gold.Middle) + BehindMachine;
-            return Around(spot, machine, SiteMap.Origin + SiteLine.Gold.MinePlate, BeginOf(Line.Gold.OreVehicles));
-        }
-
-        // The same for the furnace below the house, and for the ore behind it.
-        if (kind == Line.Gold.Refinery)
-        {
-            var trough = spot with { Z = SiteMap.ToWorld(Places.GoldTrough.Spot).Z } + BehindTrough;
-            return Around(spot, trough, SiteMap.Origin + Places.Foundry.PointOf(BeforeFoundry));
+            return Around([spot, .. sights.Select(static sight => SiteMap.Origin + sight)]);
         }
 
         if (kind.IsBoughtOnce && SiteLine.Of(kind).Ground is var (pit, size) && size != Vector3.Zero)

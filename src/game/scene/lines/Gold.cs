@@ -16,6 +16,9 @@ public static partial class Places
     public static readonly Place GoldRefinery = new(-44, -23.2f, -16, 0.93f) { Plot = new(14, 10.2f), Yard = 3 };
     public static readonly Place Foundry = new(-54.4f, -3.4f, -14, 0.96f) { Plot = new(13, 10.1f), Yard = 0.1f };
 
+    /// <summary>Where the player reads how much ore waits at the pit.</summary>
+    public static readonly Vector3 OrePlate = OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f));
+
     /// <summary>Where the player reads how many bars lie beside the foundry until lorries fetch them.</summary>
     public static readonly Vector3 BarPlate = new(-42.6f, 0, 1.8f);
 
@@ -79,9 +82,26 @@ public sealed partial class SiteLine
                 Places.Foundry.PointOf(new Vector3(-6.3f, 0.3f, 4.9f)), Places.Foundry.PointOf(new Vector3(-3.4f, 0.3f, 4.9f)),
             ],
         ],
-        MinePlate = Places.OreTrough.PointOf(new Vector3(5.5f, 1, -3.4f)),
+        MinePlate = Places.OrePlate,
         // It hides none of the road around it.
         RefineryPlate = new Vector3(-49, 0, -41.3f),
+        HasFurnace = true,
+        Sights = new Dictionary<Building, IReadOnlyList<Vector3>>
+        {
+            // The tower stands beside the pit. The window would cover the loading, and an arm reaches far above the machine.
+            [Line.Gold.Mine] =
+            [
+                SiteMap.Ground(Quarry.Gold.Middle - new Vector2(0, 15)), Places.OrePlate,
+                SiteMap.Ground(HaulRoads.GoldDumper.Spot(HaulRoads.GoldDumper.Begin)),
+            ],
+
+            // The ore lies behind the house, heaped up high, and the furnace below it.
+            [Line.Gold.Refinery] =
+            [
+                SiteMap.Ground(new(Places.GoldRefinery.Spot.X, Places.GoldTrough.Spot.Y - 2.5f)),
+                Places.Foundry.PointOf(new Vector3(0, 0, 5)),
+            ],
+        },
         Works = () => [Places.Helipad.Put(new Helipad(Palette.Gold))],
     };
 }

@@ -93,14 +93,14 @@ internal sealed class LineBuildings : SceneObject
     private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models, MineWall wall) => Create(
         "Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette, wall), MineRiches.Pieces);
 
-    /// <summary>What the gold line gathers stands beside its furnace, where the player looks while he buys.</summary>
+    /// <summary>What a line with a furnace gathers stands beside that, where the player looks while he buys.</summary>
     private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models, MineWall? wall) => Create(
         "Refinery",
         Sounds.RefineryTap,
         RefinerySize,
         RefineryPlot,
         Tiers(line.Refinery.Group, models.Refinery, models.Palette, wall),
-        line == Line.Gold ? [] : RefineryRiches.Pieces,
+        SiteLine.Of(line).HasFurnace ? [] : RefineryRiches.Pieces,
         storeys: int.MaxValue);
 
     private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models) => Create(

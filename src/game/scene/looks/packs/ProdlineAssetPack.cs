@@ -17,11 +17,12 @@ public sealed class ProdlineAssetPack
 
     private ProdlineAssetPack(Line line)
     {
-        var palette = Palette = SiteLine.Of(line).Palette;
+        var site = SiteLine.Of(line);
+        var palette = Palette = site.Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
 
-        // One sees all that is bought for it. The gold line has a furnace and a hopper that show most of that.
-        UpgradeTypes[] shown = line == Line.Gold ? [line.Refinery.Leftovers] : [.. line.Refinery.Upgrades.Select(static kind => kind.Type)];
+        // One sees all that is bought for it.
+        UpgradeTypes[] shown = site.HasFurnace ? [line.Refinery.Leftovers] : [.. line.Refinery.Upgrades.Select(static kind => kind.Type)];
         Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit(shown) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
