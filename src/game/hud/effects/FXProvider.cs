@@ -2,9 +2,20 @@ using Shaftwell.Rewards;
 
 namespace Shaftwell.Hud;
 
-/// <summary>An effect that shows the player what he has got. It lies on the root of its template.</summary>
-public abstract class FXProvider : View
+/// <summary>Hands an effect the reward that it shall show.</summary>
+public sealed class FXProvider : Component
 {
-    /// <summary>Begins to show it.</summary>
-    public abstract void Apply(FXData data);
+    public Event<RewardUnitBase?> RewardEvent { get; } = new();
+
+    public Event<MissionInfo?> MissionEvent { get; } = new();
+
+    /// <summary>Everything has been handed over.</summary>
+    public Event StartAnimate { get; } = new();
+
+    public void Apply(FXData data)
+    {
+        RewardEvent.Raise(data.Reward);
+        MissionEvent.Raise(data.Mission);
+        StartAnimate.Raise();
+    }
 }

@@ -108,7 +108,7 @@ internal sealed class RowSale(UpgradeRow row) : View, IUpdate
         if (unit.Buy(spendMoney: true))
         {
             saleTime = Now;
-            Sale.TryConsume(1);
+            OnUpgradeBought();
             row.Celebrate(joy, unit.Level, isNew);
 
             if (row.State == RowState.Complete)
@@ -146,4 +146,6 @@ internal sealed class RowSale(UpgradeRow row) : View, IUpdate
         row.Crown(gain);
         RowPeakSignal.Dispatch(unit, row.State == RowState.Complete ? Feast.Huge : Income.Feasts.OfGain(gain));
     }
+
+    private void OnUpgradeBought() => Sale.TryConsume(1);
 }
