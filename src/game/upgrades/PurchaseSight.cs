@@ -172,9 +172,13 @@ internal sealed class PurchaseSight : StartedView
     private Func<Viewpoint>? StepBack(CameraPilot camera, IImproved thing) =>
         thing is not VehiclesJoy && Shows(camera, thing, camera.Ahead) && Shows(camera, visit.Thing!, camera.Ahead) ? Rest(camera.Ahead) : null;
 
-    /// <summary>Now and in a moment: vehicles drive on.</summary>
-    private bool Shows(CameraPilot camera, IImproved thing, Viewpoint view) =>
-        ComeClose(camera) is var close && close.Covers(thing.PlaceIn(0), view) && close.Covers(thing.PlaceIn(SecondsInSight), view);
+    /// <summary>Whether all of it is seen, now and in a moment: vehicles drive on.</summary>
+    private bool Shows(CameraPilot camera, IImproved thing, Viewpoint view)
+    {
+        var (close, extent) = (ComeClose(camera), Extent.Of(thing));
+        var (now, soon) = (extent.At(thing.PlaceIn(0)), extent.At(thing.PlaceIn(SecondsInSight)));
+        return Array.TrueForAll([now.Foot, now.Top, soon.Foot, soon.Top], corner => close.Covers(corner, view));
+    }
 
     private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)
     {
