@@ -177,6 +177,28 @@ public sealed class NewVehicleTests : IDisposable
         Assert.False(CameraPilot.I!.IsFlying);
     }
 
+    /// <summary>A second time the view would go to a house that does not change.</summary>
+    [Fact]
+    public void HouseThatSkipsATierIsBuiltAndAnnouncedOnce()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(2);
+        var arrivals = 0;
+        game.Get<ArrivalSignal>().Add(_ => arrivals++);
+
+        for (var i = 0; i < 2; i++)
+        {
+            game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+            game.Unit(Line.Gold.Lorries.Amount).Buy(spendMoney: false);
+            game.Play(0.5);
+        }
+
+        game.Play(12);
+        Assert.Equal(3, game.Get<EnvironmentModel>().GetWarehouseTier(UpgradeGroups.GoldMineWarehouse));
+        Assert.Equal(1, arrivals);
+    }
+
     /// <summary>He would have to look away from what he is about to buy there.</summary>
     [Fact]
     public void HouseIsSimplyThereForWhoHasTurnedToAnotherBuilding()

@@ -15,7 +15,7 @@ public sealed class WarehouseVisualUpgrade : UpgradedBuilding
 
     public required AssetReferencePack AssetPack { get; init; }
 
-    protected override bool MayBegin =>
+    public override bool MayBegin =>
         TiersModel.CurrentUpgradeGroup != Group || CameraPilot.I is not { SecondsOfLeg: < SecondsToLook };
 
     protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;

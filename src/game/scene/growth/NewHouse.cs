@@ -1,0 +1,138 @@
+using Shaftwell.Production;
+using Shaftwell.Sound;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// Lets a building, on the same object, get the next house that the player has bought for it: he looks there, the old one makes room, and when the
+/// new one stands, all rejoices that belongs to it. Nothing else that he buys for his building is greater.
+/// </summary>
+/// <param name="building">Knows which house is bought.</param>
+/// <param name="model">Shows it.</param>
+/// <param name="builders">Pull down the old one.</param>
+internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, Builders builders) : View
+{
+    private const float HaloRadius = 7.5f;
+    private const double ShineSeconds = 1.8;
+
+    /// <summary>From its roof until its machines follow.</summary>
+    private const double SecondsToCrown = 0.9;
+
+    /// <summary>From its roof to its name, which covers nothing of it.</summary>
+    private const float RoomForName = 2.6f;
+
+    /// <summary>From its middle to where it ends next to the player.</summary>
+    private static readonly Vector3 ToCorner = new(-5, 0, 5);
+
+    /// <summary>It is higher than the one before.</summary>
+    private static readonly Vector3 ToNewRoof = new(0, 3.5f, 0);
+
+    /// <summary>Its name wants to be read, too.</summary>
+    private static readonly Vector3 ToName = new(5, 7, -3);
+
+    private Routine? work;
+
+    [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
+
+    /// <summary>From when it is bought until its last floor rises.</summary>
+    public bool IsBeingBuilt => work?.IsRunning == true;
+
+    private bool IsSeen => WindowService.SeenSite is var site && (site.Shows(SceneObject.WorldPosition) || site.Shows(building.Top));
+
+    /// <summary>What changes with the tiers of the building.</summary>
+    private IEnumerable<TierMachine> Machines =>
+        Host.Current.Scene.ListOf<TierMachine>().Running().Where(machine => machine.Building == building.Group);
+
+    /// <summary>Builds it as soon as the player has eyes for it. If he has bought several by then, the last one comes in place of them all.</summary>
+    public void Begin()
+    {
+        if (!IsBeingBuilt)
+        {
+            work = StartRoutine(Build());
+        }
+    }
+
+    private IEnumerator<Wait> Build()
+    {
+        int level;
+
+        do
+        {
+            yield return Wait.Until(() => !WindowService.IsSiteHidden);
+
+            // By then the view has set off to what brings it.
+            yield return Wait.NextFrame;
+            yield return Wait.Until(() => building.MayBegin);
+
+            // Whoever has turned to another building wants to see that.
+            if (TiersModel.CurrentUpgradeGroup == building.Group)
+            {
+                ArrivalSignal.Dispatch([.. FindSights()]);
+            }
+
+            building.Rejoice(Feast.Small);
+            builders.PullDown();
+            level = building.Level;
+            model.Show(level);
+            yield return Wait.Until(() => !model.IsChanging);
+            Host.Current.Routines.Start(Crown());
+
+            // Whoever has gone on meanwhile finds it there.
+            if (IsSeen)
+            {
+                TellName(level + 1);
+            }
+        }
+        while (building.Level > level);
+    }
+
+    private void TellName(int tier)
+    {
+        Sounds.NewMine.Play(SceneObject);
+        var overRoof = Vector3.Transform(new Vector3(0, model.FullHeight + RoomForName, 0), SceneObject.WorldMatrix);
+        HudService.GetElement("great_news", overRoof)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
+        RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+    }
+
+    /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>
+    private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
+    {
+        var (foot, top) = (SceneObject.WorldPosition + ToCorner, building.Top + ToName);
+        List<Vector3> others = [.. building.Wall?.Places ?? [], .. Machines.SelectMany(static machine => machine.Corners)];
+
+        if (others.Count > 0)
+        {
+            yield return (foot, building.Top + ToNewRoof);
+        }
+
+        foreach (var place in others)
+        {
+            foot = new(MathF.Min(foot.X, place.X), foot.Y, MathF.Max(foot.Z, place.Z));
+            top = new(MathF.Max(top.X, place.X), top.Y, MathF.Min(top.Z, place.Z));
+        }
+
+        yield return (foot, top);
+    }
+
+    /// <summary>What works in the building follows it, while the wall runs around the mine. Then all rejoice.</summary>
+    private IEnumerator<Wait> Crown()
+    {
+        var machines = Machines.ToList();
+
+        if (machines.Count > 0)
+        {
+            yield return Wait.Seconds(SecondsToCrown);
+            machines.ForEach(static machine => machine.Change());
+        }
+
+        if (IsSeen)
+        {
+            var first = machines.Select(static machine => machine.SceneObject.Get<MachinesJoy>()).OfType<IImproved>().FirstOrDefault(building);
+            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite, first));
+        }
+    }
+}
