@@ -42,6 +42,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         }
     }
 
+    /// <summary>The building has nothing left to sell: he sees all that belongs to it rejoice.</summary>
+    public void Celebrate() => StartRoutine(ShowJoy());
+
     protected override void InitHandler()
     {
         Follow(TiersModel.OnGroupUpdate, Show);
@@ -67,6 +70,14 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
                 CameraLoan.I?.Return(this);
             }
         });
+    }
+
+    private IEnumerator<Wait> ShowJoy()
+    {
+        Show();
+        yield return Wait.Seconds(SecondsToGo);
+        Demonstration.Celebrate(TiersModel.CurrentUpgradeGroup);
+        SiteJoy.Begin(WindowService.SeenSite);
     }
 
     /// <summary>Whatever the view shows just now, who closes the window wants to go on, and taps there at once.</summary>

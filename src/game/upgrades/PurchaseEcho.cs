@@ -136,7 +136,7 @@ public sealed class PurchaseEcho : StartedView
     private IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
     {
         yield return Wait.Until(() => sum.OnItsWay == 0);
-        Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
+        SiteJoy.Begin(WindowService.SeenSite);
     }
 
     /// <summary>The first time nobody has seen it.</summary>

@@ -12,7 +12,7 @@ public sealed class SiteJoyTests
         game.Play(12);
         int CountStars() => game.Host.Scene.All<Cheer>().Count();
         var before = CountStars();
-        game.Host.Routines.Start(SiteJoy.Spread());
+        SiteJoy.Begin();
         game.Play(1.5, frame: 0.14);
         var stars = CountStars();
         Assert.True(stars > before + 3);
@@ -20,5 +20,29 @@ public sealed class SiteJoyTests
         Assert.Equal(stars, CountStars());
         game.Play(1);
         Assert.Equal(before, CountStars());
+    }
+
+    /// <summary>A purchase may lift the income by far, and be the last one of its building as well.</summary>
+    [Fact]
+    public void TwoReasonsAtOnceMakeOneFeast()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 6, Soft = 5000 });
+        game.Play(12);
+        var leaps = 0;
+
+        foreach (var house in game.Host.Scene.All<UpgradedBuilding>())
+        {
+            house.Rejoiced.Add(() => leaps++);
+        }
+
+        SiteJoy.Begin();
+        game.Play(3);
+        var once = leaps;
+        SiteJoy.Begin();
+        game.Play(0.5);
+        SiteJoy.Begin();
+        game.Play(3);
+        Assert.NotEqual(0, once);
+        Assert.Equal(2 * once, leaps);
     }
 }

@@ -143,7 +143,7 @@ public sealed class MainTutorialScript : TutorialScript
         Buy("tuto_p0_14", "attention_01", "dumper_upgrade_btn", FindDumperUpgrade, "gold_dumper_refinery", finger: 120)
             .Named("TutorialStep_BuyWarehouseUpgrade");
         Say("tuto_p0_15", "thumb_02").Flagged().InPassing().Look("gold_refinery_upgrades_btn", speed: 30)
-            .Do(static () => Host.Current.Routines.Start(SiteJoy.Spread()));
+            .Do(static () => SiteJoy.Begin());
         Say("tuto_p0_16", "attention_02").Flagged().InPassing();
     }
 

@@ -132,7 +132,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
         if (IsSeen)
         {
             var first = machines.Select(static machine => machine.SceneObject.Get<MachinesJoy>()).OfType<IImproved>().FirstOrDefault(building);
-            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite, first));
+            SiteJoy.Begin(WindowService.SeenSite, first);
         }
     }
 }

@@ -14,34 +14,15 @@ public static class SiteJoy
     /// <summary>Until the last stars have gone out.</summary>
     private const double SecondsOfStars = 1.2;
 
+    /// <summary>While joy still spreads, only something new lets more of it begin: all would leap twice.</summary>
     /// <param name="part">Of the canvas, where the player sees the site; by default all of it.</param>
     /// <param name="reason">Something new. It is the first to leap, and higher than all others, so that the player looks there.</param>
-    public static IEnumerator<Wait> Spread(Area? part = null, IImproved? reason = null)
+    public static void Begin(Area? part = null, IImproved? reason = null)
     {
-        var clock = Host.Current.Clock;
-        var begin = clock.Time;
-        var things = ListSeen(part ?? FreeCanvas.Whole, reason);
-        var stars = new SceneObject("Joy");
-        Host.Current.Scene.Add(stars);
-
-        foreach (var worker in Host.Current.Scene.All<Worker>())
+        if (reason != null || !Host.Current.Scene.All<Stars>().Any(static stars => stars.AreSpreading))
         {
-            worker.Hop();
+            Host.Current.Routines.Start(Spread(part ?? FreeCanvas.Whole, reason));
         }
-
-        foreach (var (i, thing) in things.Index())
-        {
-            // Where frames take long, several have their turn in the same one.
-            if (begin + (SecondsToSpread * i / things.Count) is var turn && turn > clock.Time)
-            {
-                yield return Wait.Seconds(turn - clock.Time);
-            }
-
-            Greet(thing, stars, thing == reason ? Feast.Huge : Feast.Large);
-        }
-
-        yield return Wait.Seconds(SecondsOfStars);
-        stars.Destroy();
     }
 
     /// <summary>Lets a single thing leap for joy.</summary>
@@ -64,6 +45,35 @@ public static class SiteJoy
         return true;
     }
 
+    private static IEnumerator<Wait> Spread(Area part, IImproved? reason)
+    {
+        var clock = Host.Current.Clock;
+        var begin = clock.Time;
+        var things = ListSeen(part, reason);
+        var stars = new Stars();
+        Host.Current.Scene.Add(stars);
+
+        foreach (var worker in Host.Current.Scene.All<Worker>())
+        {
+            worker.Hop();
+        }
+
+        foreach (var (i, thing) in things.Index())
+        {
+            // Where frames take long, several have their turn in the same one.
+            if (begin + (SecondsToSpread * i / things.Count) is var turn && turn > clock.Time)
+            {
+                yield return Wait.Seconds(turn - clock.Time);
+            }
+
+            Greet(thing, stars, thing == reason ? Feast.Huge : Feast.Large);
+        }
+
+        stars.AreSpreading = false;
+        yield return Wait.Seconds(SecondsOfStars);
+        stars.Destroy();
+    }
+
     private static List<IImproved> ListSeen(Area part, IImproved? reason) => Camera.Main is not { } camera
         ? []
         :
@@ -75,4 +85,10 @@ public static class SiteJoy
                orderby Vector2.DistanceSquared(place, begin)
                select thing,
         ];
+
+    private sealed class Stars() : SceneObject("Joy")
+    {
+        /// <summary>Whether more of them are still to come.</summary>
+        public bool AreSpreading { get; set; } = true;
+    }
 }

@@ -1,6 +1,5 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -59,7 +58,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     [Inject] public ListPlaces ListPlaces { get; set; } = null!;
     [Inject] public ITutorialService Tutorials { get; set; } = null!;
     [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
-    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     /// <summary>Whether the player can buy the next tier here.</summary>
@@ -190,10 +188,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         if (list.IsSoldOut)
         {
             head.Celebrate();
-            Host.Current.Scene.First<BuildingSight>()?.Show();
+            Host.Current.Scene.First<BuildingSight>()?.Celebrate();
             yield return Wait.Seconds(BuildingSight.SecondsToGo);
-            Demonstration.Celebrate(Group);
-            Host.Current.Routines.Start(SiteJoy.Spread(WindowService.SeenSite));
         }
 
         // A lesson points at things itself.

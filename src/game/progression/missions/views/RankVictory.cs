@@ -43,7 +43,7 @@ internal sealed class RankVictory : View
 
         if (isWon && !isTold)
         {
-            Host.Current.Routines.Start(SiteJoy.Spread());
+            SiteJoy.Begin();
         }
 
         // Above a window it comes when what he has bought has been seen.

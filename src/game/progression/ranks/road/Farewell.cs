@@ -57,7 +57,7 @@ internal static class Farewell
         if (tour.Share >= 1)
         {
             sum.Rejoice(hasPaper: !isFirst);
-            Host.Current.Routines.Start(SiteJoy.Spread());
+            SiteJoy.Begin();
             yield return Wait.Seconds(SecondsToEnjoy, unless: HasTapped);
         }
 
