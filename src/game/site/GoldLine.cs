@@ -88,7 +88,7 @@ public sealed class GoldLine : SceneObject
 
     private void AddHopper() => Add(Places.OreHopper.Put(new Hopper(Palette.Gold)
     {
-        new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = 0 },
+        new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = Vector3.Zero },
     }));
 
     private void AddExchange()

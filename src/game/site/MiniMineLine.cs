@@ -29,7 +29,7 @@ public sealed class MiniMineLine : SceneObject
         Add(Places.MiniMineTrough.Put(LineBuildings.Trough(Mine, Palette.Gold)));
         Add(Places.HighHopper.Put(new Hopper(Palette.Gold, isHigh: true)
         {
-            new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineTrolleyUnloadSpeed) { RoomToGrow = 0 },
+            new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineTrolleyUnloadSpeed) { RoomToGrow = Vector3.Zero },
         }));
         Railway = new MineRailway(Mine, refinery);
 

@@ -1,18 +1,14 @@
 using Engine.Picture;
-using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
-/// <summary>
-/// Lets a machine, on the same object, answer what the player buys for it: it leaps, gets the next part of its <see cref="Outfit"/>,
-/// and is larger and faster from then on.
-/// </summary>
+/// <summary>Lets a machine answer what the player buys for it: it works like mad for a moment, and is faster from then on.</summary>
 /// <param name="palette">Gives its dust the colour of the land.</param>
 /// <param name="units">What makes it better.</param>
-internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : StartedView, IImproved
+internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) : GrowingThing(palette, units)
 {
     /// <summary>From its middle to its back. The player looks from the side, and sees that above its top.</summary>
     private const float Depth = 2;
@@ -25,20 +21,10 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>How much more it smokes then. Still thicker clouds would hide what it does.</summary>
     private const float Smoke = 2;
 
-    private readonly Flourish flourish = new(palette);
-    private readonly Bounce bounce = new();
     private List<ConstantGObjectRotator> wheels = [];
-
-    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
-
-    /// <summary>The part that leaps and grows, where the rest has to keep its size; otherwise all of it does.</summary>
-    public SceneObject? Body { get; init; }
 
     /// <summary>From its ground to what is told over it, before it has grown.</summary>
     public float Height { get; init; } = 8;
-
-    /// <summary>By what share of its first size it can grow.</summary>
-    public float RoomToGrow { get; init; } = 0.35f;
 
     /// <summary>What it does all the time. The better it is, the faster it does that.</summary>
     public ClipPlayer? Work { get; init; }
@@ -46,39 +32,26 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
     /// <summary>What else it does for joy.</summary>
     public Action? Rejoiced { get; init; }
 
-    public Vector3 Top => SceneObject.WorldPosition + (new Vector3(0, Height, -Depth) * bounce.Size.Y);
-
-    private int Levels => units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought);
+    public override Vector3 Top => SceneObject.WorldPosition + (new Vector3(0, Height, -Depth) * Growth);
 
     private float Pace => 1 + Stature.Share(Levels);
 
-    public bool IsImprovedBy(UnitModel unit) => units.Contains(unit.Type);
-
-    public void Rejoice(Feast feast)
+    public override void Rejoice(Feast feast)
     {
-        bounce.Begin(Bounce.Joy * feast.Force());
-        flourish.Burst(feast);
+        base.Rejoice(feast);
         Hurry();
         Rejoiced?.Invoke();
     }
 
-    protected override void Wake()
-    {
-        SceneObject.Add(flourish);
-        (Body ?? SceneObject).Add(bounce);
-    }
-
     protected override void InitHandler()
     {
-        SceneObject.Add(new BoughtOutfit(units));
         wheels = SceneObject.GetAllBelow<ConstantGObjectRotator>();
-        Grow();
-        Follow(EnvironmentModel.Update, _ => Grow());
+        base.InitHandler();
     }
 
-    private void Grow()
+    protected override void Grow()
     {
-        bounce.Size = new Vector3(Stature.Of(Levels, RoomToGrow));
+        base.Grow();
 
         foreach (var wheel in wheels.Where(static wheel => !wheel.IsAnimated()))
         {

@@ -13,7 +13,7 @@ public sealed class DiamondWorks : GemWorks
         bed.Add(Animator);
         Add(bed);
         var hopper = new Hopper(Palette.Diamond);
-        hopper.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = 0 });
+        hopper.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = Vector3.Zero });
         Add(Places.DiamondHopper.Put(hopper));
     }
 

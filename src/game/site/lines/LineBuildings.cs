@@ -57,6 +57,7 @@ internal sealed class LineBuildings : SceneObject
         var trough = new OreTrough(palette);
         trough.Add(new StoreGrowth(palette, store.CapacityUnit)
         {
+            RoomToGrow = Vector3.Zero,
             Extended = extensions => trough.Extensions = extensions,
             Demonstrated = trough.Overflow,
         });
