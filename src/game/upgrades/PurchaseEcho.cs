@@ -25,8 +25,12 @@ public sealed class PurchaseEcho : StartedView
 
     private double incomeBefore;
 
+    /// <summary>Waits until all things have what they got.</summary>
+    private Action? leap;
+
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
@@ -49,6 +53,11 @@ public sealed class PurchaseEcho : StartedView
             }
         });
         Follow(Income.UpdateIncome, _ => Answer());
+        Follow(EnvironmentModel.Settled, () =>
+        {
+            leap?.Invoke();
+            leap = null;
+        });
         Follow(RowPeakSignal, LeapOnceMore);
     }
 
@@ -76,7 +85,7 @@ public sealed class PurchaseEcho : StartedView
         if (unit != latest.Unit || feast > latest.Feast || Host.Current.Clock.Time >= latest.Time + SecondsBetweenLeaps)
         {
             latest = (unit, feast, Host.Current.Clock.Time);
-            LetLeap(things, unit, gain);
+            leap = () => LetLeap(things, unit, gain);
         }
         else if (Fleet.CountedBy(unit.Type) == null)
         {

@@ -113,9 +113,6 @@ internal sealed class PurchaseSight : StartedView
     {
         var end = Now + Patience;
 
-        // Whatever listens to the same purchase has changed by then.
-        yield return Wait.NextFrame;
-
         // The answer to a tap comes at once, if only from afar.
         if (!MayGo())
         {

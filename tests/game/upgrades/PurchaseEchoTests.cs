@@ -43,8 +43,9 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
         game.Play(2);
-        var leaps = 0;
-        game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.Exchange).Rejoiced.Add(() => leaps++);
+        var leaps = new HashSet<double>();
+        game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.Exchange)
+            .Rejoiced.Add(() => leaps.Add(game.Host.Clock.Time));
 
         for (var i = 0; i < 8; i++)
         {
@@ -52,7 +53,43 @@ public sealed class PurchaseEchoTests : IDisposable
             game.Play(0.3);
         }
 
-        Assert.Equal(4, leaps);
+        Assert.Equal(4, leaps.Count);
+    }
+
+    /// <summary>Else the player would see only that it is there, and not how it comes.</summary>
+    [Fact]
+    public void NewPartTakesItsPlaceWhenTheViewIsThere()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
+        game.Play(4);
+        game.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
+        game.Play(0.25);
+        var parts = game.Host.Scene.All<Smelter>().Single().GetAllBelow<Extra>();
+        var before = parts.ConvertAll(static part => part.Scale.Y);
+        game.Play(1);
+        Assert.True(parts.Zip(before).Max(static pair => pair.Second / pair.First.Scale.Y) > 1.5f);
+    }
+
+    /// <summary>It rejoices only when it has what was bought for it.</summary>
+    [Fact]
+    public void StoreIsHeapedUpAsHighAsItsNewWallsAllow()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(4);
+        var trough = game.Host.Scene.All<OreTrough>()
+            .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.ToWorld(Places.OreTrough.Spot)))!;
+        List<float> heights = [];
+
+        for (var i = 0; i < 3; i++)
+        {
+            game.Unit(Line.Gold.Mine.Capacity).Buy(spendMoney: false);
+            game.Play(4);
+            heights.Add(trough.Children.OfType<RocksProgress>().First().Scale.Y);
+        }
+
+        Assert.Equal(heights.Distinct().Order(), heights);
     }
 
     /// <summary>A trifle is no such feast as what nearly doubles the income.</summary>

@@ -33,6 +33,9 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <summary>Raised at once with what changed of a unit, for whoever can't wait for the frame's end.</summary>
     public TextEvent UnitUpdate { get; } = new();
 
+    /// <summary>All have heard of the frame's changes: what the player sees of the site is as it will stay.</summary>
+    public Event Settled { get; } = new();
+
     /// <summary>Whether the saved levels have been restored.</summary>
     public bool Ready { get; set; }
 
@@ -215,5 +218,6 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
         changes.Clear();
         announcement = null;
         Array.ForEach(announced, Update.Raise);
+        Settled.Raise();
     }
 }
