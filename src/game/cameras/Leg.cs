@@ -18,6 +18,9 @@ public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     /// <summary>Keeps it there beyond its time.</summary>
     public Func<bool>? Lasts { get; init; }
 
+    /// <summary>So many seconds from its beginning the player wants to look there, whatever he buys next.</summary>
+    public double Holds { get; init; }
+
     /// <summary>What it shows even behind a house, which ducks for that.</summary>
     public SceneObject? Subject { get; init; }
 

@@ -23,15 +23,9 @@ public sealed class ArrivalSight : StartedView
     /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
     private const double SecondsToGreet = 2;
 
-    /// <summary>When the latest of them has.</summary>
-    private double greetedTime = double.NegativeInfinity;
-
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
-
-    /// <summary>Whether the player still has to see a new vehicle. A house stays where it is.</summary>
-    public bool IsGreeting => Host.Current.Clock.Time < greetedTime;
 
     private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
 
@@ -41,17 +35,14 @@ public sealed class ArrivalSight : StartedView
             close.Of(thing),
             index == 0 ? SecondsToGo : SecondsToGoOn,
             index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
-        Follow(NewVehicleSignal, (vehicle, extent) =>
-        {
-            greetedTime = Host.Current.Clock.Time + SecondsToGreet;
-            Greet(close =>
-            [
-                Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0))), SecondsToGo, SecondsToLook) with
-                {
-                    Subject = ((Component)vehicle).SceneObject,
-                },
-            ]);
-        });
+        Follow(NewVehicleSignal, (vehicle, extent) => Greet(close =>
+        [
+            Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0))), SecondsToGo, SecondsToLook) with
+            {
+                Holds = SecondsToGreet,
+                Subject = ((Component)vehicle).SceneObject,
+            },
+        ]));
     }
 
     private void Greet(Func<CloseView, IEnumerable<Leg>> findWay)

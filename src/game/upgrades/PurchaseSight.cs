@@ -84,7 +84,7 @@ internal sealed class PurchaseSight : StartedView
         }
 
         // What is new takes its place before his eyes.
-        var secondsUntilThere = Math.Max(0, visit.Start + SecondsBetweenThings - Now) + SecondsToGo;
+        var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
         ((Component)better).SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
         way = StartRoutine(GoTo(camera, better, isHasty ? StepBack(camera, better) : null, rejoice));
         return true;
@@ -114,12 +114,12 @@ internal sealed class PurchaseSight : StartedView
         var end = Now + Patience;
 
         // The answer to a tap comes at once, if only from afar.
-        if (!MayGo())
+        if (camera.SecondsHeld > 0)
         {
             rejoice();
         }
 
-        while (!MayGo())
+        while (camera.SecondsHeld > 0)
         {
             yield return Wait.NextFrame;
 
@@ -147,9 +147,6 @@ internal sealed class PurchaseSight : StartedView
                 rejoice();
             }
         }
-
-        bool MayGo() => Now >= visit.Start + SecondsBetweenThings
-            && Host.Current.Scene.First<ArrivalSight>() is not { IsGreeting: true };
     }
 
     /// <summary>Where the view stays: in haste for all that is seen there, and otherwise near to what he buys on for.</summary>
@@ -192,6 +189,7 @@ internal sealed class PurchaseSight : StartedView
         var stay = Leg.With(view, SecondsToGo, seconds) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
+            Holds = SecondsBetweenThings,
             Subject = ((Component)thing).SceneObject,
         };
         visit = (thing, Now, stay);
