@@ -160,8 +160,8 @@ public sealed partial class BuyingTests
         Assert.All(pauses.Zip(pauses.Skip(1)), pair => Assert.InRange(pair.Second, 0, pair.First + (1.1 * frame)));
     }
 
-    /// <summary>Lets the player have so many times a price, whatever he buys. Fifty are so many that he hardly feels it.</summary>
-    private void KeepEnoughFor(UnitModel unit, double times = 50)
+    /// <summary>Lets the player have so many times a price, whatever he buys. So many that he hardly feels it.</summary>
+    private void KeepEnoughFor(UnitModel unit, double times = 500)
     {
         Refill();
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ => Refill());

@@ -12,6 +12,7 @@ public sealed class UpgradeRow : Card
     private const int RoundLevels = 10;
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
+    private const double SecondsToUnderstand = 3.5;
 
     /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
     private const float FootHeight = 42;
@@ -27,6 +28,12 @@ public sealed class UpgradeRow : Card
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Style = Letters.Value, Align = Placing.Start, Share = 1, Height = FootHeight };
     private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
+
+    /// <summary>For a moment in the place of the note.</summary>
+    private readonly Label obstacle = new()
+    {
+        Style = Letters.Value with { Colour = Inks.Missing }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
+    };
 
     private readonly Row complete = new()
     {
@@ -54,7 +61,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, wait } },
+                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, obstacle, wait } },
             },
         });
         Add(Button);
@@ -238,6 +245,16 @@ public sealed class UpgradeRow : Card
         (gain >= 1 ? Sounds.CoinRain : Sounds.Claim).Play();
     }
 
+    /// <summary>Says why the next level brings so little.</summary>
+    /// <param name="why">What stands in its way.</param>
+    /// <param name="afterSeconds">Until something else has been read there.</param>
+    public void Explain(string why, double afterSeconds)
+    {
+        obstacle.Text = why;
+        obstacle.StopAnimations();
+        obstacle.Sequence().Wait(afterSeconds).Then(() => ShowObstacle(true)).Wait(SecondsToUnderstand).Then(() => ShowObstacle(false));
+    }
+
     /// <summary>Calls the player who was sent here.</summary>
     public void PointOut(int times = 1)
     {
@@ -265,13 +282,19 @@ public sealed class UpgradeRow : Card
         ShowMark();
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-        note.Active = State == RowState.Owned;
+        ShowObstacle(false);
         Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
         description.Active = !Progressbar.Active;
         Button.LetsTapsThrough = isLocked;
         complete.Active = isComplete;
         Button.Active = !isComplete;
+    }
+
+    private void ShowObstacle(bool isSeen)
+    {
+        obstacle.Active = isSeen && State == RowState.Owned;
+        note.Active = !isSeen && State == RowState.Owned;
     }
 
     private void ShowMark() => icon.Mark =

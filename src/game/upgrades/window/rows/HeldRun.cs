@@ -1,0 +1,164 @@
+using Shaftwell.Boosters;
+using Shaftwell.Production;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Follows what a finger buys that stays on a price. What brings no coins resists it, the longer the more of them it costs, and says why: the
+/// player spends none unawares, and gets whatever he wants.
+/// </summary>
+internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
+{
+    /// <summary>The part of his coins that the player does not miss.</summary>
+    private const double NextToNothing = 0.005;
+
+    private const double LeastResistance = 0.8;
+
+    /// <summary>The first time he has yet to see it, and to let go.</summary>
+    private const double SecondsToNotice = 1.2;
+
+    /// <summary>What resists never takes more than a tenth of his coins in a second.</summary>
+    private const double ResistanceOfAllCoins = 10;
+
+    /// <summary>While only a few purchases cost less, he wants to choose them.</summary>
+    private const double ResistanceInSale = 0.7;
+
+    /// <summary>A slow tap only wants one level.</summary>
+    private const double SecondsUntilFelt = 0.3;
+
+    private const float NodScale = 0.9f;
+    private const double NodSeconds = 0.12;
+
+    /// <summary>When the finger that lies on the price has last bought something, if it has.</summary>
+    private double? saleTime;
+
+    /// <summary>Whether he has been told how little comes next.</summary>
+    private bool isWarned;
+
+    /// <summary>Whether he has bought that all the same.</summary>
+    private bool isPastPeak;
+
+    /// <summary>What the site earned in a minute when the finger came down.</summary>
+    private double incomeBefore;
+
+    [Inject] public IMiningPlayerModel Player { get; set; } = null!;
+    [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
+
+    private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
+    /// <param name="unit">What has been bought.</param>
+    /// <param name="hasPaid">Whether it brings coins.</param>
+    public void GoOn(UnitModel unit, bool hasPaid)
+    {
+        (saleTime, isPastPeak) = (Now, isWarned);
+
+        if (row.State == RowState.Complete)
+        {
+            StartRoutine(CrownSoon(unit));
+        }
+        else if (!hasPaid && !isWarned)
+        {
+            TellObstacle(unit, afterSeconds: 0);
+        }
+    }
+
+    public void Update()
+    {
+        var seconds = FindResistance();
+        var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
+        row.Button.Effort = isFelt ? (Now - saleTime!.Value) / seconds : 0;
+
+        if (isFelt && !isWarned && !row.Button.Shines)
+        {
+            isWarned = true;
+            ShowPeak(row.Offer!);
+        }
+    }
+
+    protected override void Wake()
+    {
+        var button = row.Button.Control;
+        button.Resistance = FindResistance;
+        button.OnPointerDown.Add(_ => (saleTime, isWarned, isPastPeak, incomeBefore) = (null, false, false, Income.TotalPerMinute));
+    }
+
+    /// <summary>How many seconds a finger has to stay before it gets the next level; none if that does not resist.</summary>
+    private double FindResistance()
+    {
+        if (saleTime == null
+            || row.Button.Control.State != ControlState.Pressed
+            || row.Offer is not { } unit
+            || unit.UpgradeCost > Player.Coins)
+        {
+            return 0;
+        }
+
+        var share = unit.UpgradeCost / Player.Coins;
+
+        if (row.Button.Shines || share <= NextToNothing)
+        {
+            return Sale.IsBoosterActivated ? ResistanceInSale : 0;
+        }
+
+        return LeastResistance + (ResistanceOfAllCoins * share) + (isPastPeak ? 0 : SecondsToNotice);
+    }
+
+    /// <summary>Here he would best leave off.</summary>
+    private void ShowPeak(UnitModel unit)
+    {
+        var hasEarned = Income.TotalPerMinute > incomeBefore;
+        row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
+        TellObstacle(unit, afterSeconds: hasEarned ? RowFinale.SecondsToRead : 0);
+
+        if (hasEarned)
+        {
+            Crown(unit);
+        }
+        else
+        {
+            row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
+        }
+    }
+
+    private void TellObstacle(UnitModel unit, double afterSeconds)
+    {
+        if (FindObstacle(unit) is { } obstacle)
+        {
+            row.Explain(Localization.GetTranslation("staff_needs", obstacle), afterSeconds);
+        }
+    }
+
+    /// <summary>What its line needs first: another building, or something else in the same one.</summary>
+    private string? FindObstacle(UnitModel unit)
+    {
+        if (Building.Of(unit.Group).Line is not { } line)
+        {
+            return null;
+        }
+
+        var bottleneck = Income.FindBottleneck(line);
+        return bottleneck.Group != unit.Group ? bottleneck.Look.Title
+            : Advice.FindBest(line)?.Unit is { } other && other.Group == unit.Group && other != unit ? UpgradeNames.Of(other)
+            : null;
+    }
+
+    /// <summary>The income follows at the end of the frame.</summary>
+    private IEnumerator<Wait> CrownSoon(UnitModel unit)
+    {
+        yield return Wait.NextFrame;
+        Crown(unit);
+    }
+
+    private void Crown(UnitModel unit)
+    {
+        var gain = Income.TotalPerMinute - incomeBefore;
+        row.Crown(gain);
+        RowPeakSignal.Dispatch(unit, row.State == RowState.Complete ? Feast.Huge : Income.Feasts.OfGain(gain));
+    }
+}
