@@ -38,6 +38,9 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
+    private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
+    private static readonly BoxLook Patience = Coins with { Face = new Fade(Tones.Blue.Light, Tones.Blue.Base) };
+
     private Reason? explanation;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
@@ -46,10 +49,9 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Its middle lies there. It is no wider, or it would cover what stands beside the price.</summary>
     private readonly Element edge = new() { IsInLayout = false, Anchor = Anchor.AcrossTop };
 
-    /// <summary>Lies below the words, and fills the face from the left. Gold is seen on every face.</summary>
+    /// <summary>Lies below the words, and fills the face from the left.</summary>
     private readonly Graphic filling = new()
     {
-        Look = new BoxLook { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) },
         IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
         Active = false,
     };
@@ -152,7 +154,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
     public void Answer()
     {
-        (filling.Active, filling.Alpha, filling.Width) = (true, 1, FullWidth);
+        (filling.Active, filling.Alpha, filling.Width, filling.Look) = (true, 1, FullWidth, Coins);
         filling.AnimateAlpha(0).Over(LightDuration).Then(ShowSavings);
 
         if (IsAdvised)
@@ -201,8 +203,9 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Fills it only as far as the player's coins go, or his patience if he can pay.</summary>
     private void ShowSavings()
     {
-        var share = Saved < 1 ? Saved : Effort;
+        var (share, look) = Saved < 1 ? (Saved, Coins) : (Effort, Patience);
         filling.StopAnimations();
+        filling.Look = look;
         filling.Active = Saved < 1 || Effort > 0;
         filling.Alpha = SavingsAlpha;
         filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)share));
