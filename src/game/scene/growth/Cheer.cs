@@ -72,7 +72,7 @@ public sealed class Cheer : CanvasLayer
     private void Throw(StarBurst burst, float radius)
     {
         burst.Offset = ring.Offset;
-        burst.Radius = radius;
+        burst.Radius = radius + (burst.PictureSize / 2);
         burst.Burst();
     }
 }

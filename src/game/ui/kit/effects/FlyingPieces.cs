@@ -28,6 +28,7 @@ public abstract class FlyingPieces(int count, float speed, float weight) : Eleme
             var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
             piece.Offset = Radius * new Vector2(sin, cos);
+            piece.Scale = ScaleAt(time: 0, turn: 0);
             piece.Add(new Flight(this, start + lift, 3 + (random.NextSingle() * 6), weight));
             Add(piece);
         }
