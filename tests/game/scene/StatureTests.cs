@@ -75,6 +75,17 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
+    /// <summary>There is nothing more to buy for it, and it has cost as much as many levels of a dumper.</summary>
+    [Fact]
+    public void OnlyLevelOfLorryChangesAllOfIt()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
+        game.Play(8);
+        game.Unit(UpgradeTypes.Gold_Lorry_1_Size).Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.All(game.Host.Scene.All<Lorry>().First().GetAllBelow<Extra>(), static part => Assert.True(part.Active));
+    }
+
     /// <summary>However much of a line or of the exchange the player owns already.</summary>
     [Fact]
     public void LastLevelsAreSeenAsWellAsTheFirst()
