@@ -37,6 +37,14 @@ public sealed class PointerRouter
     /// <param name="seconds">How long such a tap may take.</param>
     public void ExpectLateTap(double seconds) => mouse.LastTap.Outlast(seconds);
 
+    /// <summary>Whatever a pointer has gone down on has made room: it goes down once more, on what lies there now.</summary>
+    public void PressAgain(Pointer pointer)
+    {
+        pointer.PointAt(Find(pointer.Position, int.MinValue, out var surface));
+        pointer.PressedSurface = surface;
+        Press(pointer);
+    }
+
     /// <summary>Whether two taps there are meant for the same place.</summary>
     internal bool AreNear(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
 

@@ -8,7 +8,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free. It goes along with a new vehicle for a while. Then the view goes back.
+/// signs leave free: on an upright screen the window sinks for that. It goes along with a new vehicle for a while. Then the view goes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -23,21 +23,28 @@ public sealed class ArrivalSight : StartedView
     /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
     private const double SecondsToGreet = 2;
 
+    /// <summary>So long a sunken window leaves all of the screen to them.</summary>
+    private const double SecondsForHouse = 3.2;
+    private const double SecondsForVehicle = 1.8;
+
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
-    private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
+    private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>The house that a vehicle brings follows it.</summary>
+    private static bool IsHouseComing => Host.Current.Scene.ListOf<UpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt);
 
     protected override void InitHandler()
     {
-        Follow(ArrivalSignal, things => Greet(close => things.Select((thing, index) => Leg.Exactly(
+        Follow(ArrivalSignal, things => Greet(SecondsForHouse, close => things.Select((thing, index) => Leg.Exactly(
             close.Of(thing),
             index == 0 ? SecondsToGo : SecondsToGoOn,
             index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
-        Follow(NewVehicleSignal, (vehicle, extent) => Greet(close =>
+        Follow(NewVehicleSignal, (vehicle, extent) => Greet(SecondsForVehicle, close =>
         [
-            Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0))), SecondsToGo, SecondsToLook) with
+            Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0)), Balloons.Height), SecondsToGo, SecondsToLook) with
             {
                 Holds = SecondsToGreet,
                 Subject = ((Component)vehicle).SceneObject,
@@ -45,12 +52,19 @@ public sealed class ArrivalSight : StartedView
         ]));
     }
 
-    private void Greet(Func<CloseView, IEnumerable<Leg>> findWay)
+    private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay)
     {
-        if (IsWindowOpen && CameraPilot.I is { } camera)
+        if (WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false } window && CameraPilot.I is { } camera)
         {
-            var here = camera.Ahead;
-            camera.Fly([.. findWay(new CloseView(camera, WindowService)), Leg.Exactly(here, SecondsBack)]);
+            var (back, end) = (Leg.Exactly(camera.Ahead, SecondsBack), Now + seconds);
+            window.Sheet.Sink(() => Now >= end && !IsHouseComing, () =>
+            {
+                if (camera.IsOn(back))
+                {
+                    camera.Fly(back);
+                }
+            });
+            camera.Fly([.. findWay(new CloseView(camera, WindowService)), back]);
         }
     }
 }

@@ -25,7 +25,8 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
 
     /// <summary>From as near as a thing fits into the free part, and never from further away than before, however little is free.</summary>
     /// <param name="thing">Its corner next to the player, and the one farthest from him.</param>
-    public Viewpoint Of((Vector3 Foot, Vector3 Top) thing)
+    /// <param name="height">Of what is seen over it as well, as far as there is room.</param>
+    public Viewpoint Of((Vector3 Foot, Vector3 Top) thing, float height = 0)
     {
         var (low, high) = (camera.PlaceFrom(here, thing.Foot), camera.PlaceFrom(here, thing.Top));
         var spread = new Area(Vector2.Min(low, high), Vector2.Max(low, high));
@@ -33,10 +34,15 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         // However little is free, something has to be seen there.
         var share = spread.Size / Vector2.Max(free.Size - Room.Size, Vector2.One);
         var size = here.Size * MathF.Min(1, MathF.Max(smallest / here.Size, MathF.Max(share.X, share.Y)));
-        var way = free.Centre - Room.Centre - (spread.Centre * here.Size / size);
+        var scale = here.Size / size;
+        var way = free.Centre - Room.Centre - (spread.Centre * scale);
+
+        // It stands lower for that, but all of it stays in sight.
+        var above = ((camera.PlaceFrom(here, thing.Foot + new Vector3(0, height, 0)).Y - high.Y) * scale) - Room.High.Y;
+        way.Y -= Math.Clamp(above, 0, MathF.Max(0, free.Size.Y - Room.Size.Y - (spread.Size.Y * scale))) / 2;
 
         // Where there is too little room for all of it, its name covers its roof, but no window its foot.
-        way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * here.Size / size));
+        way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * scale));
         return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
     }
 

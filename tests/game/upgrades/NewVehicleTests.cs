@@ -261,6 +261,6 @@ public sealed class NewVehicleTests : IDisposable
     }
 
     private bool IsSeen(SceneObject thing) => Area.Of(thing) is var place
-        && place.WayInto(FreeCanvas.BesideWindow) == Vector2.Zero
+        && place.WayInto(game.Get<IMiningWindowService>().FreeSite) == Vector2.Zero
         && game.Host.Scene.All<IncomeSign>().All(sum => sum.Alpha == 0 || Area.Of(sum).Common(place) == 0);
 }

@@ -20,6 +20,9 @@ public static class FreeCanvas
     /// <summary>With less of a sheet one would only see three rows of its list, and not that it goes on.</summary>
     private const float LeastSheet = 1180;
 
+    /// <summary>What is left of a sheet that has sunk.</summary>
+    private const float Tabs = 130;
+
     public static Area Whole => Area.Around(Vector2.Zero, Host.Current.Canvas.Size);
 
     /// <summary>While no window is open.</summary>
@@ -61,6 +64,16 @@ public static class FreeCanvas
             }
 
             return new Area(low, high);
+        }
+    }
+
+    /// <summary>While a sheet has sunk until only its tabs are left.</summary>
+    public static Area AboveTabs
+    {
+        get
+        {
+            var (low, high) = BesideWindow;
+            return new Area(low with { Y = Whole.Low.Y + Tabs }, high);
         }
     }
 

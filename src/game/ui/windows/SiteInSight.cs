@@ -18,7 +18,7 @@ public static class SiteInSight
         public bool IsSiteAboveWindow => !WideScreen.HasSides && windows.IsSiteBesideWindow;
 
         /// <summary>Where the player sees the site now.</summary>
-        public Area FreeSite => windows.IsSiteBesideWindow ? FreeCanvas.BesideWindow : FreeCanvas.BetweenButtons;
+        public Area FreeSite => windows.IsSiteBesideWindow ? windows.SiteBesideWindow : FreeCanvas.BetweenButtons;
 
         /// <summary>The same up to the edges of the screen, for signs that find their own way around buttons.</summary>
         public Area SeenSite
@@ -26,7 +26,7 @@ public static class SiteInSight
             get
             {
                 var (low, high) = windows.GetOpenWindow(WindowLayers.Window) is { HidesSite: false, IsLeaving: false }
-                    ? FreeCanvas.BesideWindow
+                    ? windows.SiteBesideWindow
                     : FreeCanvas.BetweenBars;
 
                 // On a wide screen counters and mission take only the corners on the left.
@@ -35,5 +35,8 @@ public static class SiteInSight
                     : new Area(low, high);
             }
         }
+
+        private Area SiteBesideWindow =>
+            windows.GetOpenWindow(WindowLayers.Window) is { IsDown: true } ? FreeCanvas.AboveTabs : FreeCanvas.BesideWindow;
     }
 }

@@ -40,6 +40,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             Content = { head, list, places },
         };
         frame.Add(new SidePlace(frame) { IsSheet = true });
+        frame.Add(Sheet);
 
         // It reaches into the site.
         frame.Close.Add(new TakesRoom(SignRank.Button));
@@ -73,6 +74,11 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     public override bool HidesSite => false;
 
     public override bool HasShade => false;
+
+    public override bool IsDown => Sheet.IsDown;
+
+    /// <summary>Makes room for what the player has just bought.</summary>
+    internal SinkingSheet Sheet { get; } = new();
 
     private UpgradeGroups Group => TiersModel.CurrentUpgradeGroup;
 
@@ -256,6 +262,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// <param name="isNew">Whether the window has just opened. Then he looks first, and shall see what helps most.</param>
     private void TurnToBuilding(bool isNew)
     {
+        Sheet.Rise();
         var isKnown = ListPlaces.TryGetValue(Group, out var place) && !Tutorials.IsRunning;
 
         // Other rows move the list as well.

@@ -1,0 +1,119 @@
+using Engine.Input;
+using Shaftwell.Core;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets the window of an upright screen, on the same object, sink until only its tabs are left. So something great that the player has bought has
+/// the whole screen until he has seen it, or touches that.
+/// </summary>
+internal sealed class SinkingSheet : View, IUpdate, IPointerDown
+{
+    private const double SecondsToSink = 0.3;
+    private const double SecondsToRise = 0.25;
+
+    /// <summary>Until then a finger still means the price that lay there, and later what it sees.</summary>
+    private const double SecondsOfHaste = 1;
+
+    /// <summary>What has come to light below the counters answers for the window.</summary>
+    private readonly Element site = new()
+    {
+        Anchor = Anchor.AcrossTop, Pivot = new Vector2(0.5f, 0), IsInLayout = false, TakesTaps = true, Active = false,
+    };
+
+    private double sinkTime;
+    private Vector2 place;
+    private Animation? motion;
+
+    /// <summary>Whether the player has seen what there is, and who wants to know that he turns back.</summary>
+    private (Func<bool> IsOver, Action ThenLeave)? show;
+
+    [Inject] public ITutorialService Tutorials { get; set; } = null!;
+
+    public bool IsDown => show != null;
+
+    private Element Sheet => (Element)SceneObject;
+
+    private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>Leaves the site to what comes there, unless a finger or a lesson needs the sheet.</summary>
+    /// <param name="isOver">Whether the player has seen it.</param>
+    /// <param name="thenLeave">Is called when the sheet comes back, be it for that or for a touch.</param>
+    public void Sink(Func<bool> isOver, Action thenLeave)
+    {
+        if (WideScreen.HasSides || Tutorials.IsRunning || Host.Current.Input.Touches.Count > 0)
+        {
+            return;
+        }
+
+        if (!IsDown)
+        {
+            // It may still be on its way back.
+            motion?.Complete();
+            (place, sinkTime) = (Sheet.Offset, Now);
+            site.Height = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
+            site.Active = true;
+            motion = Sheet.AnimateOffset(place - new Vector2(0, site.Height)).Over(SecondsToSink).With(Ease.InOutQuad);
+        }
+
+        show = (isOver, thenLeave);
+    }
+
+    public void Rise()
+    {
+        if (show is { } seen)
+        {
+            motion?.Stop();
+            motion = Sheet.AnimateOffset(place).Over(SecondsToRise).With(Ease.OutQuad);
+            Forget();
+            seen.ThenLeave();
+        }
+    }
+
+    public void Update()
+    {
+        // The tap that has bought it ends in the same frame.
+        if (show is { } seen && (seen.IsOver() || (Host.Current.Input.HasTapped && Now > sinkTime)))
+        {
+            Rise();
+        }
+    }
+
+    /// <summary>Whoever buys on in haste is answered by the price that he means, though he no longer sees it.</summary>
+    public void PointerDown(Pointer pointer)
+    {
+        if (!IsDown)
+        {
+            return;
+        }
+
+        Rise();
+
+        if (Now < sinkTime + SecondsOfHaste)
+        {
+            motion!.Complete();
+            Host.Current.Pointers.PressAgain(pointer);
+        }
+    }
+
+    protected override void Wake()
+    {
+        Sheet.Add(site);
+        site.SiblingIndex = 0;
+
+        // It has its place from the new shape of the screen.
+        Follow(Host.Current.Screen.Resized, () =>
+        {
+            motion?.Stop();
+            Forget();
+        });
+        SceneObject.Get<BaseWindow>()!.Leaving.Add(() => Enabled = false);
+    }
+
+    private void Forget()
+    {
+        show = null;
+        site.Active = false;
+    }
+}
