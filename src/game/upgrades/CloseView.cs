@@ -38,7 +38,8 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         var way = free.Centre - Room.Centre - (spread.Centre * scale);
 
         // It stands lower for that, but all of it stays in sight.
-        var above = ((camera.PlaceFrom(here, thing.Foot + new Vector3(0, height, 0)).Y - high.Y) * scale) - Room.High.Y;
+        var summit = Vector3.Lerp(thing.Foot, thing.Top, 0.5f) with { Y = thing.Foot.Y + height };
+        var above = ((camera.PlaceFrom(here, summit).Y - spread.High.Y) * scale) - Room.High.Y;
         way.Y -= Math.Clamp(above, 0, MathF.Max(0, free.Size.Y - Room.Size.Y - (spread.Size.Y * scale))) / 2;
 
         // Where there is too little room for all of it, its name covers its roof, but no window its foot.

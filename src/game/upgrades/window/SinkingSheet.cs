@@ -108,6 +108,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             motion?.Stop();
             Forget();
         });
+        Follow(Tutorials.OnTutorialBeginEvent, _ => Rise());
         SceneObject.Get<BaseWindow>()!.Leaving.Add(() => Enabled = false);
     }
 
