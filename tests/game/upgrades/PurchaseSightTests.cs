@@ -136,12 +136,13 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.True(CameraPilot.I.Zoom.Size < home.Size);
     }
 
-    /// <summary>The answer to a tap doesn't wait until it has come out from there.</summary>
+    /// <summary>The answer to a tap doesn't wait until it has come out from there, and whoever buys on sees it all the way.</summary>
     [Theory]
-    [InlineData(720, 1280, UpgradeTypes.Gold_Lorry_1_Size, "Smelter")]
-    [InlineData(1280, 720, UpgradeTypes.Gold_Lorry_1_Size, "Smelter")]
-    [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery")]
-    public void HouseDucksBeforeAVehicleThatGrows(int width, int height, UpgradeTypes size, string name)
+    [InlineData(720, 1280, UpgradeTypes.Gold_Lorry_1_Size, "Smelter", 0)]
+    [InlineData(1280, 720, UpgradeTypes.Gold_Lorry_1_Size, "Smelter", 0)]
+    [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 0)]
+    [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 2.2f)]
+    public void HouseDucksBeforeAVehicleThatGrows(int width, int height, UpgradeTypes size, string name, float wayToGo)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
@@ -163,9 +164,16 @@ public sealed class PurchaseSightTests : IDisposable
             vehicle.GoToTimePosition(time);
         }
 
+        vehicle.GoToTimePosition(vehicle.Distance / HaulRoad.UnitsPerSpeed - wayToGo);
         game.Unit(size).Buy(spendMoney: false);
         game.Play(0.4);
-        Assert.False(IsHidden());
+
+        for (var i = 0; i < 50; i++)
+        {
+            Assert.False(IsHidden());
+            game.Play(0.05);
+        }
+
         Assert.InRange(house.Crouch, 0, 0.5f);
 
         game.Play(6);
@@ -173,7 +181,8 @@ public sealed class PurchaseSightTests : IDisposable
 
         bool IsHidden()
         {
-            var place = vehicle.SceneObject.Get<IImproved>()!.PlaceIn(0);
+            // Its wheels are the first that a house hides.
+            var place = vehicle.Position;
             var look = Camera.Main!.RayThrough(Camera.Main.ToScreen(place));
             return house.SceneObject.GetAllBelow<Model>().Exists(part => part.Hides(look, Vector3.Distance(look.Origin, place)));
         }

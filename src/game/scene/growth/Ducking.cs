@@ -6,7 +6,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// Lets houses and all else that stands there duck if they hide what the view shows: who has bought a lorry wants to see that, and no chimney.
-/// They stay down until the view goes on.
+/// They are down before a vehicle comes behind them, and stay there until the view goes on.
 /// </summary>
 internal sealed class Ducking : Component, IUpdate
 {
@@ -18,6 +18,9 @@ internal sealed class Ducking : Component, IUpdate
     private const float Reach = 50;
 
     private const int FramesPerLook = 4;
+
+    /// <summary>It drives on while they duck, and may race.</summary>
+    private static readonly double[] Moments = [0, 0.3, 0.6];
 
     /// <summary>The player looks at so many points of the thing, from one side to the other and from its foot to its top.</summary>
     private const int PointsToEachSide = 5;
@@ -44,7 +47,7 @@ internal sealed class Ducking : Component, IUpdate
         }
         else if (neighbours.Count > 0 && Host.Current.Clock.Frame % FramesPerLook == 0)
         {
-            Duck(FindHiding().Except(down).ToList());
+            Duck([.. FindHiding()]);
         }
     }
 
@@ -91,17 +94,19 @@ internal sealed class Ducking : Component, IUpdate
 
     private IEnumerable<Bounce> FindHiding()
     {
-        var looks = FindLooks();
+        var moments = Array.ConvertAll(Moments, FindLooks);
         return from neighbour in neighbours
-               where looks.Count(look => neighbour.Parts.Exists(part => part.Hides(look.Ray, look.Distance))) > MostHidden
+               where !down.Contains(neighbour.House)
+               where Array.Exists(moments, looks =>
+                   looks.Count(look => neighbour.Parts.Exists(part => part.Hides(look.Ray, look.Distance))) > MostHidden)
                select neighbour.House;
     }
 
-    /// <summary>From the player's eye to what he would see of the thing.</summary>
-    private List<(Ray Ray, float Distance)> FindLooks()
+    /// <summary>From the player's eye to what he would see of the thing in a moment.</summary>
+    private List<(Ray Ray, float Distance)> FindLooks(double seconds)
     {
         var camera = Camera.Main!;
-        var (foot, top) = extent.At(subject!.Get<IImproved>()!.PlaceIn(0));
+        var (foot, top) = extent.At(subject!.Get<IImproved>()!.PlaceIn(seconds));
         var looks = new List<(Ray, float)>();
 
         for (var i = 0; i < PointsToEachSide * PointsToEachSide; i++)

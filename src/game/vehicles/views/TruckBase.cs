@@ -217,6 +217,9 @@ public class TruckBase : View, IComponentView, ITapped
 
     public void SelfDestroy() => SceneObject.Destroy();
 
+    /// <summary>From where it is to where it will have driven so far. Without a road that is straight ahead.</summary>
+    public virtual Vector3 WayAhead(float distance) => SceneObject.WorldForward * distance;
+
     /// <summary>It drives faster or slower from now on.</summary>
     public virtual void ApplyNewSpeed()
     {

@@ -95,6 +95,10 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     public void FixedUpdate() => Hold(HoldReasons.Traffic, Host.Current.Clock.FixedTime < blockedUntil);
 
+    public override Vector3 WayAhead(float distance) => motion is { Track: var road }
+        ? road.PositionAt(Distance + distance) - road.PositionAt(Distance)
+        : base.WayAhead(distance);
+
     public override void ApplyNewSpeed() => motion?.Speed = Pace.Speed;
 
     protected override void ToggleMovement()

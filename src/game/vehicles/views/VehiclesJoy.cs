@@ -14,9 +14,8 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
     /// <summary>The middle of what one sees of it.</summary>
     private Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f);
 
-    /// <summary>As if its road went straight on.</summary>
     public Vector3 PlaceIn(double seconds) => truck.IsDriving
-        ? Middle + (SceneObject.WorldForward * truck.Pace.Speed * HaulRoad.UnitsPerSpeed * (float)seconds)
+        ? Middle + truck.WayAhead(truck.Pace.Speed * HaulRoad.UnitsPerSpeed * (float)seconds)
         : Middle;
 
     public bool IsImprovedBy(UnitModel unit) => truck.Carriage.Upgrades.Contains(unit.Type);
