@@ -37,7 +37,10 @@ public sealed class TutorialService(
     private Tutorial? currentTutorial;
     private ITutorialStep? currentStep;
     private TutorialData tutorialData = new();
-    private double stepEnd;
+
+    /// <summary>When the player has last led on, or seen what he was waiting for.</summary>
+    private double ledOn = double.NegativeInfinity;
+
     private double nextStepTime;
 
     [Inject] public PlayTime PlayTime { get; set; } = null!;
@@ -144,7 +147,7 @@ public sealed class TutorialService(
     /// <returns>Whether he has: a tap may also belong to the last one.</returns>
     public bool EndRest()
     {
-        if (Now <= stepEnd + HastyTap)
+        if (Now <= ledOn + HastyTap)
         {
             return false;
         }
@@ -228,7 +231,8 @@ public sealed class TutorialService(
 
     private void SetTutorialStepDelay(double rest)
     {
-        stepEnd = Now;
+        // Words that go by themselves may do so just when he answers them.
+        ledOn = currentStep!.GoesOnByItself && !PlayersHand.IsTapping ? double.NegativeInfinity : Now;
         nextStepTime = Now + Math.Max(STEP_DELAY, rest);
     }
 

@@ -145,6 +145,18 @@ public sealed class OverlayTests : IDisposable
         Assert.False(game.Get<TutorialService>().IsRunning);
     }
 
+    [Fact]
+    public void TapCountsAlsoWhenHerWordsGoByThemselvesJustThen()
+    {
+        var shown = AddButton("shown", new Vector2(0, 500), order: 1);
+        var remark = new TutorialStep().Say("tuto_p0_7", "basic_01").InPassing().Find(Goal, () => shown);
+        Begin(remark, then: new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Tap(Goal));
+        game.PlayUntil(() => !remark.IsRunning);
+        game.Tap(shown);
+        game.Play(0.5);
+        Assert.Equal(["shown"], taps);
+    }
+
     /// <summary>What looks like a button is one, unless it lies in the dark.</summary>
     [Theory]
     [InlineData(true)]

@@ -18,9 +18,11 @@ public sealed class DailyBonusTutorialScript : TutorialScript
             .MayOpen<DailyBonusWindowView>().ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
         Watch().Named("TutorialStep_ScrollDailyBonus")
             .When<DailyBonusWindowView>().Until(static () => Window is not { IsScrolled: false });
-        Say("tuto_p2_12", pose: null).InPassing();
-        Say("tuto_p2_13", pose: null).Shaded().Show("daily_present")
-            .Find<DailyBonusWindowView>("claim_daily_bonus_btn", static window => window.Button)
+
+        // Whoever takes it at once has understood.
+        Say("tuto_p2_12", pose: null).InPassing()
+            .Find<DailyBonusWindowView>("claim_daily_bonus_btn", static window => window.Button);
+        Say("tuto_p2_13", pose: null).Shaded().Show("daily_present").Sparing("daily_presents")
             .Tap("claim_daily_bonus_btn", finger: (80, -20));
 
         // She would stand before the present on its way to the counter.

@@ -16,11 +16,11 @@ public sealed class SpeechPanel : Column
     private static readonly Edges Usual = new(44, 40, 44, 50);
     private static readonly Edges AboveFinger = Usual with { Top = 30, Bottom = 86 };
 
-    private static readonly TextStyle Speech = Letters.Sentence with { Size = 46, IsHeavy = true };
-
-    private static readonly TextStyle Notice = Speech with { Size = 58 };
-
-    private readonly Label speech = new() { Style = Speech, Align = Placing.Start, IsSentence = true };
+    /// <summary>Few words fill it, and many get smaller letters.</summary>
+    private readonly Label speech = new()
+    {
+        Style = Letters.Sentence with { Size = 58, IsHeavy = true }, Align = Placing.Start, IsSentence = true,
+    };
 
     public SpeechPanel()
     {
@@ -37,10 +37,10 @@ public sealed class SpeechPanel : Column
         set => speech.Text = value;
     }
 
-    /// <summary>Whether nobody stands beside it: then it is a notice, and its words fill it.</summary>
+    /// <summary>Whether nobody stands beside it: then it is a notice.</summary>
     public bool IsAlone
     {
-        set => (speech.Style, speech.Align) = value ? (Notice, Placing.Middle) : (Speech, Placing.Start);
+        set => speech.Align = value ? Placing.Middle : Placing.Start;
     }
 
     /// <summary>Whether a finger points at its foot. The words stay above that, however many they are.</summary>
