@@ -45,8 +45,11 @@ internal static class Farewell
         var joy = new SceneObject("Joy") { new TourJoy() };
         var layer = new CanvasLayer("Farewell") { Order = WindowStage.WindowOrder - 1, LetsTapsThrough = true, Content = { sum } };
         layer.Add(joy);
+
+        // Arrows and plates speak of what he leaves.
+        layer.Add(new Element { Anchor = Anchor.Fill, LetsTapsThrough = true, Content = { new TakesRoom(SignRank.News) } });
         Host.Current.Scene.Add(layer);
-        layer.Sequence().Wait(tour.Seconds + SecondsToEnjoy + SecondsToFade).Then(layer.Destroy);
+        layer.Sequence().Wait(tour.Seconds + SecondsToEnjoy + Departure.Seconds + PrestigeMapView.FadeDuration).Then(layer.Destroy);
         yield return Wait.Until(() =>
         {
             // It climbs from the first moment, while the view has hardly set off.
