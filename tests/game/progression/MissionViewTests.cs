@@ -269,6 +269,12 @@ public sealed class MissionViewTests : IDisposable
         player.Coins = 0;
         game.Play(2);
         Assert.Equal(free.Title, ShownTitle);
+
+        // He need not look for it in the list: a vehicle calls him.
+        game.Tap(view.Panel);
+        game.Play(1.2);
+        Assert.Null(Popup);
+        Assert.Single(game.Host.Scene.All<HUDNewsView>());
         player.Coins = 1e6;
         game.Play(2);
         Assert.NotEqual(free.Title, ShownTitle);

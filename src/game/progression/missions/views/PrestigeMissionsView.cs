@@ -40,7 +40,7 @@ public sealed class PrestigeMissionsView : StartedView
     public PrestigeMissionsView()
     {
         Put(missionState, new SWUIButton());
-        missionState.Add(new BaseScreenButton<MissionsPopupView> { IsCloseWindow = false });
+        missionState.Add(new MissionDoor(missionState));
 
         // A tap beside the button is meant for it.
         Put(missionClaimState, new Button(missionClaimState.Claim.Control.Click));
