@@ -24,7 +24,7 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
     {
         var people = StaffCollectionModel.StaffList.FindAll(person => person.Skill.Occupation == TiersModel.CurrentUpgradeGroup);
         var managers = people.FindAll(static person => person.Assign);
-        var isAnyFree = people.Exists(static person => person is { IsUnlocked: true, Assign: false });
+        var others = people.Except(managers).OrderBy(static person => person.IsUnlocked ? 0 : person.RankRequired).ToList();
 
         foreach (var (i, card) in cards.Index())
         {
@@ -36,8 +36,11 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
             }
             else
             {
-                card.Clear(isAnyFree);
+                card.Clear(others.ElementAtOrDefault(i - managers.Count), PlayerModel.Level);
             }
         }
+
+        // Where there is no place yet, the list above gets the room.
+        places.Active = places.Places.Exists(static place => place.Active);
     }
 }

@@ -16,7 +16,8 @@ public sealed class ManagerPlace : Row
     private readonly Label work = new() { Style = Letters.Value with { Size = 32 }, Align = Placing.Start, Share = 1 };
     private readonly Label freeText = new() { Style = EmptyPlace.Style };
     private readonly EmptyPlace free = new() { Share = 1 };
-    private readonly RoundButton plus = new(88, 0.6f) { Icon = Icons.Plus, LetsTapsThrough = true };
+    private readonly RoundButton plus = new(88, 0.6f) { Icon = Icons.Plus, Tone = Tones.Green, LetsTapsThrough = true };
+    private readonly Portrait missing = new() { Size = new Vector2(80), IsGrey = true, TakesTaps = false, Active = false };
     private readonly Card taken = new()
     {
         Share = 1, Height = PlaceHeight, Padding = new Edges(14, 4, 14, 10), Spacing = 10,
@@ -39,6 +40,7 @@ public sealed class ManagerPlace : Row
         Height = PlaceHeight;
         Add(Button);
         free.Add(plus);
+        free.Add(missing);
         free.Add(freeText);
         taken.Add(portrait);
         taken.Add(new Column
@@ -62,10 +64,15 @@ public sealed class ManagerPlace : Row
         set => freeText.Text = value;
     }
 
-    /// <summary>Whether somebody is there who could take it. Only then it calls the player.</summary>
-    public bool IsWanted
+    /// <summary>Who could take it once the player has found him. Without him somebody is there already, and a plus calls.</summary>
+    public Sprite? Missing
     {
-        set => plus.Tone = value ? Tones.Green : Tones.Common;
+        set
+        {
+            missing.Who = value;
+            missing.Active = value != null;
+            plus.Active = value == null;
+        }
     }
 
     public bool IsOpen

@@ -31,16 +31,19 @@ public sealed class PersonCardView(ManagerPlace place) : View
     /// <summary>Opens the place as soon as the player's rank allows.</summary>
     public void CheckStaffButton(int level) => place.IsOpen = level >= ManagersUpgradeService.FirstRank;
 
-    /// <param name="isWanted">Whether the player has somebody for this place.</param>
-    public void Clear(bool isWanted)
+    /// <param name="next">Who could work here next, whether the player has found him or not.</param>
+    /// <param name="rank">The player's own.</param>
+    public void Clear(PersonModel? next, int rank)
     {
         (place.Who, model) = (null, null);
-        place.IsWanted = isWanted;
+        place.Missing = next is { IsUnlocked: false } ? next.GetPortrait() : null;
+        place.FreeText = next?.RankRequired > rank
+            ? Localization.GetTranslation("prestige_level", next.RankRequired)
+            : Localization.GetTranslation("manager_place_free");
     }
 
     protected override void Start()
     {
-        place.FreeText = Localization.GetTranslation("manager_place_free");
         place.Greeted.Add(() => Greeting.Begin(model!));
         Follow(Income.Update, _ => TellIncome());
         place.Button.Clicked.Add(OnClick);
