@@ -14,7 +14,7 @@ internal sealed class BuildingFlow : View
 
     private static readonly BoxLook Wide = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Narrowest = Wide with { Face = new Fade(Tones.Red.Light, Tones.Red.Base) };
-    private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 35 };
+    private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 30 };
 
     private readonly StarsToTab stars;
     private Role role;
@@ -132,6 +132,9 @@ internal sealed class BuildingFlow : View
     private void Show(double coins)
     {
         shown = coins;
+
+        // A total never has a coin; what the player gets has one everywhere.
+        Chip.Icon = role == Role.Promising ? Icons.Coin : null;
         (Chip.Box, Chip.Style, Chip.Height, Chip.Text) = role switch
         {
             Role.Narrowest => (Narrowest, Letters.Caption, 36, AbilityText.PerMinute(coins)),
