@@ -1,3 +1,4 @@
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
@@ -9,8 +10,8 @@ namespace Shaftwell.Upgrades;
 public sealed class ImprovedThings(IMiningWindowService windows, IHUDService signs)
 {
     /// <summary>
-    /// All that is closest to a unit answers for it. First comes what the player sees beside the window, and of that the one next to the
-    /// building that he improves. For lorries that are far away the exchange answers itself.
+    /// All that is closest to a unit answers for it. First comes what the view shows already, then what the player sees beside the window, and of
+    /// that the one next to the building that he improves. What the exchange teaches all lorries of the site is shown at the exchange.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {
@@ -21,14 +22,14 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
             .. Host.Current.Scene.ListOf<IImproved>().Running()
                 .Where(thing => thing.IsImprovedBy(unit))
                 .OrderBy(static thing => thing.Closeness)
+                .ThenByDescending(static thing => ((Component)thing).SceneObject == CameraPilot.I?.Subject)
                 .ThenByDescending(IsInSight)
                 .ThenBy(thing => Vector3.DistanceSquared(thing.Top, place)),
         ];
         var closest = things.FindAll(thing => thing.Closeness == things[0].Closeness);
 
-        // Nobody wants to be carried off from there across the site. The vehicles of a single line are never far.
-        if (unit.Group == UpgradeGroups.Exchange && closest is [VehiclesJoy lorry, ..] && !IsInSight(lorry)
-            && things.Find(static thing => thing is UpgradedBuilding) is { } house)
+        // Nobody wants to be carried off from there with one of them. The vehicles of a single line are never far.
+        if (unit.Group == UpgradeGroups.Exchange && closest is [VehiclesJoy, ..] && things.Find(static thing => thing is UpgradedBuilding) is { } house)
         {
             closest.Insert(0, house);
         }

@@ -159,7 +159,8 @@ internal sealed class PurchaseSight : StartedView
             return (isHasty || stay.End != camera.Ahead) && ComeClose(camera).Covers(thing.PlaceIn(0), stay.End) ? stay.FindEnd : null;
         }
 
-        return isHasty && Shows(camera, thing, stay.End) ? Rest(stay.End) : null;
+        // A vehicle would soon drive out of a nearer view than that of the whole building.
+        return isHasty && (thing is not VehiclesJoy || stay.End == camera.Ahead) && Shows(camera, thing, stay.End) ? Rest(stay.End) : null;
     }
 
     /// <summary>To where both this thing and the one before are seen. A vehicle is too small from there.</summary>

@@ -188,25 +188,20 @@ public sealed class PurchaseSightTests : IDisposable
         }
     }
 
-    /// <summary>The view would be thrown across the site and back.</summary>
+    /// <summary>The view would be carried off across the site with one of them.</summary>
     [Fact]
-    public void ExchangeAnswersForLorriesThatAreFarAway()
+    public void ExchangeAnswersForAllLorries()
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
         game.Play(5);
         var speed = game.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed);
-        Assert.Same(Lorry.SceneObject, ((Component)game.Get<ImprovedThings>().Find(speed)[0]).SceneObject);
-
-        for (var time = 0; game.Get<IMiningWindowService>().SeenSite.Shows(Lorry.Top); time++)
-        {
-            Lorry.GoToTimePosition(time);
-        }
-
-        var exchange = Assert.IsAssignableFrom<UpgradedBuilding>(game.Get<ImprovedThings>().Find(speed)[0]);
+        var things = game.Get<ImprovedThings>().Find(speed);
+        var exchange = Assert.IsAssignableFrom<UpgradedBuilding>(things[0]);
+        Assert.Contains(things, thing => ((Component)thing).SceneObject == Lorry.SceneObject);
         speed.Buy(spendMoney: false);
-        game.Play(1.5);
+        game.Play(3);
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(exchange.Top, Camera.Main!)));
     }
 
@@ -229,6 +224,31 @@ public sealed class PurchaseSightTests : IDisposable
         }
 
         Assert.Same(dumper.SceneObject, ((Component)game.Get<ImprovedThings>().Find(speed)[0]).SceneObject);
+    }
+
+    /// <summary>It would jump to and fro between them with each level.</summary>
+    [Fact]
+    public void ViewStaysWithOneOfAFleet()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
+        game.Play(15);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(5);
+        var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
+        speed.Buy(spendMoney: false);
+        game.Play(1);
+        var shown = CameraPilot.I!.Subject;
+        var others = game.Host.Scene.All<VehicleView>()
+            .Where(vehicle => vehicle.SceneObject != shown && vehicle.Carriage.Upgrades.Contains(speed.Type)).ToList();
+        Assert.NotEmpty(others);
+
+        for (var time = 0; time < 40; time++)
+        {
+            others.ForEach(other => other.GoToTimePosition(time));
+            Assert.Same(shown, ((Component)game.Get<ImprovedThings>().Find(speed)[0]).SceneObject);
+        }
     }
 
     /// <summary>Half of the railway runs inside the hill.</summary>
