@@ -21,6 +21,7 @@ public sealed class RubyWorks : GemWorks
         headFrame.Add(new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance));
         headFrame.Add(new TierMachine(UpgradeGroups.RubyMine));
         ore.Add(Equipment.Post(1, Palette.Ruby, new Vector3(-1.6f, 0, 0), 2.2f));
+        ore.Add(Equipment.GoldFlag(new Vector3(1.6f, 0, 0), 2));
         ore.Add(new StoreGrowth(Palette.Ruby, Line.Ruby.Refinery.Capacity) { RoomToGrow = new Vector3(1) });
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);

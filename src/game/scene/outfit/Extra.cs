@@ -18,6 +18,12 @@ public class Extra : Part
 
     private const double SecondsToFit = 0.7;
 
+    /// <summary>A prize hangs over its machine for so long, until what was bought last has taken its place.</summary>
+    private const double SecondsToAdmire = 0.8;
+
+    /// <summary>How much higher than in the end it is then: all of it shall be seen.</summary>
+    private const float PrizeAbove = 3;
+
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
@@ -83,13 +89,14 @@ public class Extra : Part
         var span = SpanOf(mesh);
         var begin = turns > 0 && newTurns <= storeys && !IsReplaced
             ? Scale * SpanOf(model.Mesh!) / span
-            : MathF.Min(FirstSize, 1 + MathF.Min(MostAbove / span.Y, MostBeside / MathF.Max(span.X, span.Z))) * Size;
+            : MathF.Min(FirstSize, 1 + MathF.Min((IsPrize ? PrizeAbove : MostAbove) / span.Y, MostBeside / MathF.Max(span.X, span.Z))) * Size;
         this.StopAnimations();
         Scale = Size;
 
         if (newTurns > turns)
         {
             arrival = this.AnimateScale(Size).From(begin).Over(SecondsToFit).With(Ease.OutBack);
+            WaitInTheAir(0);
         }
 
         turns = newTurns;
@@ -108,7 +115,7 @@ public class Extra : Part
     }
 
     /// <summary>If it has just come, it goes to its place later, when the player looks there.</summary>
-    internal void WaitInTheAir(double seconds) => arrival?.After(seconds);
+    internal void WaitInTheAir(double seconds) => arrival?.After(IsPrize ? seconds + SecondsToAdmire : seconds);
 
     /// <param name="draw">A static function that draws so many storeys.</param>
     /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>

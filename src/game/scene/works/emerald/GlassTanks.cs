@@ -24,6 +24,7 @@ public sealed class GlassTanks : SceneObject
         Add(level);
         this.Equip(Tanks.Select((tank, index) =>
             Equipment.Post(index + 1, palette, new Vector3(tank.X, 0.25f + tank.Height + (tank.Radius * 0.5f), tank.Z), 0.4f)));
+        Add(Equipment.GoldFlag(new Vector3(0.2f, 0, -1.6f), 4));
     }
 
     /// <summary>How full they are, from 0 to 1. Both rise together, as pipes between them would make it.</summary>

@@ -20,6 +20,7 @@ public sealed class Vat : SceneObject
         Add(liquid);
         Add(level);
         Add(Equipment.Post(1, palette, new Vector3(0, 0, -1.8f), 3));
+        Add(Equipment.GoldFlag(new Vector3(-1.4f, 0, -1.2f), 3));
     }
 
     /// <summary>How full it is, from 0 to 1.</summary>

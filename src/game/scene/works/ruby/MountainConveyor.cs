@@ -23,6 +23,7 @@ public sealed class MountainConveyor : SceneObject
         : base("Mountain Conveyor")
     {
         heap.Add(Equipment.Post(1, Palette.Ruby, new Vector3(-1.6f, 0, 0), 2.2f));
+        heap.Add(Equipment.GoldFlag(new Vector3(1.6f, 0, 0), 2));
         heap.Add(new StoreGrowth(Palette.Ruby, Line.Ruby.Mine.Capacity) { RoomToGrow = new Vector3(1) });
         belt = new Belt(Palette.Ruby, Shaft, Edge);
         MountainConveyorSpawner = CreateLumps(Trickle, new Vector3(107.9f, 2.2f, -13.2f));
