@@ -1,5 +1,3 @@
-using Shaftwell.Production;
-
 namespace Shaftwell.Scene;
 
 /// <summary>
@@ -10,12 +8,6 @@ public static class Stature
 {
     /// <summary>So often purchases double until a thing is at its best.</summary>
     private const float Doublings = 6;
-
-    /// <summary>What can be bought only once shows at once what otherwise comes with so many purchases.</summary>
-    private const int StepsAtOnce = 9;
-
-    /// <summary>By how many steps the player sees something become better.</summary>
-    public static int StepsOf(UnitModel unit) => unit.MaxLevel - unit.InitialLevel == 1 ? unit.Bought * StepsAtOnce : unit.Bought;
 
     /// <summary>From 0 to 1.</summary>
     /// <param name="levels">What the player has bought for the thing.</param>

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class Outfit
 {
+    /// <summary>What can be bought only once shows at once what otherwise comes with so many purchases.</summary>
+    private const int TurnsAtOnce = 9;
+
     private readonly Extra[][] parts;
     private readonly Extra[][] prizes;
 
@@ -18,6 +23,9 @@ public sealed class Outfit
 
     /// <summary>Whether each rank begins with another part.</summary>
     public bool BeginsAnew { get; init; } = true;
+
+    /// <summary>How many purchases the player sees of what he has bought.</summary>
+    public static int TurnsOf(UnitModel unit) => unit.MaxLevel - unit.InitialLevel == 1 ? unit.Bought * TurnsAtOnce : unit.Bought;
 
     /// <param name="purchases">All that the player has bought for it.</param>
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>

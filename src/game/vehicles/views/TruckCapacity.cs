@@ -31,11 +31,11 @@ public sealed class TruckCapacity(TruckBase truck) : View
     private void RecalculateCapacity()
     {
         var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
-        var steps = Stature.StepsOf(unit);
+        var turns = Outfit.TurnsOf(unit);
         truck.Cargo.Capacity = Math.Truncate(unit.Ability);
 
         // It is small on the map, so that its first steps have to be larger than those of a building.
-        truck.Carriage.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(steps)));
-        truck.Cargo.Heap = Stature.Of(steps, RoomForHeap);
+        truck.Carriage.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(turns)));
+        truck.Cargo.Heap = Stature.Of(turns, RoomForHeap);
     }
 }
