@@ -18,6 +18,7 @@ public sealed class PurchaseEcho : StartedView
     private readonly Cheer cheer = new();
     private readonly PurchaseSight sight = new();
     private readonly PurchaseWord word = new();
+    private readonly Payment payment = new();
     private (UnitModel? Unit, Feast Feast, double Time) latest;
 
     /// <summary>What he has bought in this frame.</summary>
@@ -39,6 +40,7 @@ public sealed class PurchaseEcho : StartedView
         SceneObject.Add(cheer);
         SceneObject.Add(sight);
         SceneObject.Add(word);
+        SceneObject.Add(payment);
     }
 
     protected override void InitHandler()
@@ -109,6 +111,7 @@ public sealed class PurchaseEcho : StartedView
         {
             Praise(first, unit, gain);
             Demonstration.Begin(first, unit);
+            payment.FlyTo(() => first.PlaceIn(0));
 
             if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit)))
             {

@@ -1,0 +1,98 @@
+using Engine.Picture;
+using Shaftwell.Hud;
+using Shaftwell.Rewards;
+using Shaftwell.Scene;
+using Shaftwell.Vehicles;
+using Wicker.Models;
+
+namespace Shaftwell.Upgrades;
+
+/// <summary>
+/// Lets coins fly from their counter to what the player pays with a large part of them: he sees where they go, just before its new part lands.
+/// </summary>
+internal sealed class Payment() : UiCoinsRain(Most)
+{
+    private const int Most = 9;
+
+    /// <summary>The share of all coins that is worth a look.</summary>
+    private const double LargePart = 0.2;
+
+    /// <summary>Whoever buys on sees them no more often.</summary>
+    private const double SecondsBetween = 1;
+
+    private const float FlightSeconds = 0.36f;
+    private const float SecondsApart = 0.016f;
+
+    /// <summary>How far they fly apart halfway.</summary>
+    private const float Spread = 90;
+
+    private readonly BrightLayer way = new("Payment")
+    {
+        Order = CoinsToCounter.SiteOrder, LetsTapsThrough = true, IsBehindWindows = true,
+    };
+
+    private Func<Vector3>? goal;
+    private double payTime = double.NegativeInfinity;
+    private double startTime = double.NegativeInfinity;
+
+    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
+    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
+    [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
+
+    protected override float Duration => FlightSeconds + (Most * SecondsApart);
+
+    private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>If he has just paid that much, they set out. What comes to the site after its price was paid takes them over.</summary>
+    /// <param name="place">Where it is by then: it may drive on, and the view goes there.</param>
+    public void FlyTo(Func<Vector3> place)
+    {
+        if (Now < payTime + SecondsBetween)
+        {
+            goal = place;
+
+            if (Now >= startTime + SecondsBetween)
+            {
+                startTime = Now;
+                Show();
+            }
+        }
+    }
+
+    protected override void Wake()
+    {
+        SceneObject.Add(way);
+        base.Wake();
+        Follow(AddUiCurrencySignal, (currency, coins, _) =>
+        {
+            if (currency == CurrencyType.Soft && -coins >= LargePart * (PlayerModel.Coins - coins))
+            {
+                payTime = Now;
+            }
+        });
+        Follow(ArrivalSignal, things => FlyTo(() => Vector3.Lerp(things[0].Foot, things[0].Top, 0.5f)));
+        Follow(NewVehicleSignal, (vehicle, _) => FlyTo(() => vehicle.PlaceIn(0)));
+    }
+
+    private protected override void Launch(FlyingCoin coin, int index, int count)
+    {
+        coin.Scale = Vector3.Zero;
+        way.Add(coin);
+    }
+
+    private protected override void Move(FlyingCoin coin, int index, float seconds)
+    {
+        var share = (Elapsed - (index * SecondsApart)) / FlightSeconds;
+        coin.Active = share < 1;
+
+        if (share > 0 && RewardItemModel.CoinCounter is { } counter && Camera.Main is { } camera)
+        {
+            var end = new Vector3(Host.Current.Canvas.FromWorld(goal!(), camera), 0);
+            var aside = Spread * MathF.Sin(share * MathF.PI) * new Vector3(MathF.Sin(2.4f * index), MathF.Cos(2.4f * index), 0);
+            coin.WorldPosition = Vector3.Lerp(counter.WorldPosition, end, share * share) + aside;
+            coin.Scale = new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
+        }
+    }
+}
