@@ -103,6 +103,11 @@ public sealed class ManagerWindowTests : IDisposable
             new ManagerCardsReward(1, helper.Rarity) { Manager = helper }, resolve: false, showSfx: false);
         early.Play(1);
         Assert.True(income.TotalPerMinute > before);
+
+        // Where nobody works yet, the list takes the room of the managers.
+        early.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        early.Play(1);
+        Assert.False(early.Host.Scene.All<ManagerPlaces>().Single().Active);
         early.Get<ShowBuildingSignal>().Dispatch(helper.Skill.Occupation);
         early.Play(1);
         early.Tap(early.Host.Scene.All<ManagerPlace>().First());
