@@ -61,7 +61,7 @@ internal sealed class LineBuildings : SceneObject
             Extended = extensions => trough.Extensions = extensions,
             Demonstrated = trough.Overflow,
         });
-        trough.Add(Equipment.GoldFlag(new Vector3(-6.2f, 0, -2), 4));
+        trough.Add(Equipment.GoldFlag(new Vector3(-6.2f, 0, -2), 6.5f));
         trough.Add(new StoreGauge(store, fill => trough.Fill = fill));
         return trough;
     }
