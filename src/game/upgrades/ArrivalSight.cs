@@ -15,8 +15,8 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGo = 0.35;
     private const double SecondsToLook = 3;
 
-    /// <summary>At the first thing, while that is built, and from there on to what belongs to it.</summary>
-    private const double SecondsToBuild = 1.15;
+    /// <summary>At the first thing, until that has been built and seen, and from there on to what belongs to it.</summary>
+    private const double SecondsToBuild = 1.7;
     private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;
 
@@ -24,7 +24,7 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGreet = 2;
 
     /// <summary>So long a sunken window leaves all of the screen to them.</summary>
-    private const double SecondsForHouse = 3.2;
+    private const double SecondsForHouse = 3.4;
     private const double SecondsForVehicle = 1.8;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
