@@ -78,12 +78,13 @@ public sealed class TapTests : IDisposable
         Assert.True(vehicle.IsAccelerated);
 
         // And as long as he goes from one to the next, a bad miss is none of the building either.
+        var wayAhead = -100 * Vector2.Normalize(wayBack);
         vehicle.DisableAcceleration();
-        Tap(new Vector2(80, -60));
+        Tap(wayAhead);
         Assert.True(vehicle.IsAccelerated);
         vehicle.DisableAcceleration();
         game.Play(6);
-        Tap(new Vector2(80, -60));
+        Tap(wayAhead);
         Assert.False(vehicle.IsAccelerated);
 
         void Tap(Vector2 beside)
