@@ -57,15 +57,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     public void GoOn(UnitModel unit, bool hasPaid)
     {
         (saleTime, isPastPeak) = (Now, isWarned);
-
-        if (row.State == RowState.Complete)
-        {
-            StartRoutine(CrownSoon(unit));
-        }
-        else if (!hasPaid && !isWarned)
-        {
-            TellObstacle(unit, afterSeconds: 0);
-        }
+        StartRoutine(AnswerSoon(unit, hasPaid));
     }
 
     public void Update()
@@ -114,7 +106,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var hasEarned = Income.TotalPerMinute > incomeBefore;
         row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
-        TellObstacle(unit, afterSeconds: hasEarned ? RowFinale.SecondsToRead : 0);
+        TellObstacle(unit, afterSeconds: hasEarned ? RowFinale.Seconds : 0);
 
         if (hasEarned)
         {
@@ -134,7 +126,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>What its line needs first: another building, or something else in the same one.</summary>
+    /// <summary>What its line needs first: something else in the same building, or another one.</summary>
     private string? FindObstacle(UnitModel unit)
     {
         if (Building.Of(unit.Group).Line is not { } line)
@@ -142,17 +134,30 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return null;
         }
 
-        var bottleneck = Income.FindBottleneck(line);
-        return bottleneck.Group != unit.Group ? bottleneck.Look.Title
-            : Advice.FindBest(line)?.Unit is { } other && other.Group == unit.Group && other != unit ? UpgradeNames.Of(other)
+        var cure = Advice.FindBest(line);
+        var building = cure?.Building ?? Income.FindBottleneck(line);
+        return building.Group != unit.Group ? building.Look.Title
+            : cure?.Unit is { } other && other != unit ? UpgradeNames.Of(other)
             : null;
     }
 
-    /// <summary>The income follows at the end of the frame.</summary>
-    private IEnumerator<Wait> CrownSoon(UnitModel unit)
+    /// <summary>Income and price follow at the end of the frame.</summary>
+    private IEnumerator<Wait> AnswerSoon(UnitModel unit, bool hasPaid)
     {
         yield return Wait.NextFrame;
-        Crown(unit);
+
+        if (row.State == RowState.Complete)
+        {
+            Crown(unit);
+        }
+        else if (row.Button.Reason != null)
+        {
+            row.StopExplaining();
+        }
+        else if (!hasPaid && !isWarned)
+        {
+            TellObstacle(unit, afterSeconds: 0);
+        }
     }
 
     private void Crown(UnitModel unit)

@@ -6,8 +6,9 @@ namespace Shaftwell.Upgrades;
 /// <summary>A row shines golden for a moment, light sweeps over it, and below its bar stands what the player has earned there.</summary>
 internal sealed class RowFinale
 {
-    public const double SecondsToRead = 1.1;
+    public const double Seconds = SecondsToRead + SecondsToFade;
 
+    private const double SecondsToRead = 1.1;
     private const double SecondsToFade = 0.25;
 
     private readonly UiLinearShine light = new() { IsSingle = true, Margin = 10 };

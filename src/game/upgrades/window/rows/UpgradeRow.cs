@@ -255,6 +255,13 @@ public sealed class UpgradeRow : Card
         obstacle.Sequence().Wait(afterSeconds).Then(() => ShowObstacle(true)).Wait(SecondsToUnderstand).Then(() => ShowObstacle(false));
     }
 
+    /// <summary>The next level brings more.</summary>
+    public void StopExplaining()
+    {
+        obstacle.StopAnimations();
+        ShowObstacle(false);
+    }
+
     /// <summary>Calls the player who was sent here.</summary>
     public void PointOut(int times = 1)
     {
