@@ -65,9 +65,9 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none, and whoever wants it gets it.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none, and he reads why the run is over.</summary>
     [Fact]
-    public void WhatBringsNoCoinsResistsTheFinger()
+    public void WhatBringsNoCoinsEndsTheRun()
     {
         Open(GoldMine);
         Player.Coins = 5000;
@@ -78,16 +78,14 @@ public sealed partial class BuyingTests
         Assert.Null(row.Button.Reason);
         Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), row.Texts());
         Assert.Contains("+0/min", row.Button.Texts());
-        Assert.Equal(level + 1, unit.Level);
-        Assert.InRange(row.Button.Effort, 0.1, 0.9);
-
-        var coins = Player.Coins;
         game.Play(3, 0.02);
-        Assert.InRange(unit.Level, level + 2, level + 4);
-        Assert.True(Player.Coins > 0.7 * coins);
+        Assert.Equal(level + 1, unit.Level);
+        Assert.Contains(row.Texts(), static text => text.StartsWith("Held back by: ", StringComparison.Ordinal));
         game.Host.Input.TouchUp(0);
         game.Play(0.1);
-        Assert.Equal(0, row.Button.Effort);
+
+        game.Hold(row.Button, 3);
+        Assert.Equal(level + 2, unit.Level);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

@@ -5,8 +5,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What brings no coins resists it, the longer the more of them it costs, and says why: the
-/// player spends none unawares, and gets whatever he wants.
+/// Follows what a finger buys that stays on a price. What brings few coins resists it, the longer the more of them it costs. What brings none ends
+/// the run, and says why: the player spends none unawares, and whoever wants it all the same taps.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
@@ -14,9 +14,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private const double NextToNothing = 0.005;
 
     private const double LeastResistance = 0.8;
-
-    /// <summary>The first time he has yet to see it, and to let go.</summary>
-    private const double SecondsToNotice = 1.2;
 
     /// <summary>What resists never takes more than a tenth of his coins in a second.</summary>
     private const double ResistanceOfAllCoins = 10;
@@ -32,12 +29,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>When the finger that lies on the price has last bought something, if it has.</summary>
     private double? saleTime;
-
-    /// <summary>Whether he has been told how little comes next.</summary>
-    private bool isWarned;
-
-    /// <summary>Whether he has bought that all the same.</summary>
-    private bool isPastPeak;
 
     /// <summary>What the site earned in a minute when the finger came down.</summary>
     private double incomeBefore;
@@ -56,7 +47,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <param name="hasPaid">Whether it brings coins.</param>
     public void GoOn(UnitModel unit, bool hasPaid)
     {
-        (saleTime, isPastPeak) = (Now, isWarned);
+        saleTime = Now;
         StartRoutine(AnswerSoon(unit, hasPaid));
     }
 
@@ -66,9 +57,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? (Now - saleTime!.Value) / seconds : 0;
 
-        if (isFelt && !isWarned && !row.Button.Shines)
+        if (isFelt && !row.Button.Shines && row.Button.Reason == null)
         {
-            isWarned = true;
+            row.Button.Control.LetGo();
             ShowPeak(row.Offer!);
         }
     }
@@ -77,7 +68,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => (saleTime, isWarned, isPastPeak, incomeBefore) = (null, false, false, Income.TotalPerMinute));
+        button.OnPointerDown.Add(_ => (saleTime, incomeBefore) = (null, Income.TotalPerMinute));
     }
 
     /// <summary>How many seconds a finger has to stay before it gets the next level; none if that does not resist.</summary>
@@ -98,10 +89,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return Sale.IsBoosterActivated ? ResistanceInSale : 0;
         }
 
-        return LeastResistance + (ResistanceOfAllCoins * share) + (isPastPeak ? 0 : SecondsToNotice);
+        return LeastResistance + (ResistanceOfAllCoins * share);
     }
 
-    /// <summary>Here he would best leave off.</summary>
+    /// <summary>All that pays is his.</summary>
     private void ShowPeak(UnitModel unit)
     {
         var hasEarned = Income.TotalPerMinute > incomeBefore;
@@ -154,7 +145,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             row.StopExplaining();
         }
-        else if (!hasPaid && !isWarned)
+        else if (!hasPaid)
         {
             TellObstacle(unit, afterSeconds: 0);
         }
