@@ -142,7 +142,8 @@ public sealed class PurchaseSightTests : IDisposable
     [InlineData(1280, 720, UpgradeTypes.Gold_Lorry_1_Size, "Smelter", 0)]
     [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 0)]
     [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 2.2f)]
-    public void HouseDucksBeforeAVehicleThatGrows(int width, int height, UpgradeTypes size, string name, float wayToGo)
+    [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 2.2f, 0.14)]
+    public void HouseDucksBeforeAVehicleThatGrows(int width, int height, UpgradeTypes size, string name, float wayToGo, double frame = 0.02)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
@@ -166,12 +167,12 @@ public sealed class PurchaseSightTests : IDisposable
 
         vehicle.GoToTimePosition(vehicle.Distance / HaulRoad.UnitsPerSpeed - wayToGo);
         game.Unit(size).Buy(spendMoney: false);
-        game.Play(0.4);
+        game.Play(0.4, frame);
 
-        for (var i = 0; i < 50; i++)
+        for (var seconds = 0.0; seconds < 2.5; seconds += frame)
         {
             Assert.False(IsHidden());
-            game.Play(0.05);
+            game.Play(frame, frame);
         }
 
         Assert.InRange(house.Crouch, 0, 0.5f);

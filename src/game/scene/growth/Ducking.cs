@@ -17,7 +17,8 @@ internal sealed class Ducking : Component, IUpdate
     /// <summary>Nothing is so high that it would hide what is farther away, even if that drives on for a while.</summary>
     private const float Reach = 50;
 
-    private const int FramesPerLook = 4;
+    /// <summary>A slow machine looks with each of its frames.</summary>
+    private const double SecondsBetweenLooks = 0.06;
 
     /// <summary>It drives on while they duck, and may race.</summary>
     private static readonly double[] Moments = [0, 0.3, 0.6];
@@ -36,17 +37,20 @@ internal sealed class Ducking : Component, IUpdate
 
     private List<Bounce> down = [];
 
+    private double lookTime;
+
     public void Update()
     {
-        var shown = CameraPilot.I?.Subject;
+        var (shown, now) = (CameraPilot.I?.Subject, Host.Current.Clock.Time);
 
         if (shown != subject)
         {
             subject = shown;
             LookAround();
         }
-        else if (neighbours.Count > 0 && Host.Current.Clock.Frame % FramesPerLook == 0)
+        else if (neighbours.Count > 0 && now >= lookTime + SecondsBetweenLooks)
         {
+            lookTime = now;
             Duck([.. FindHiding()]);
         }
     }
