@@ -92,25 +92,27 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000, Hard = 20 });
         game.Play(8);
-        var sold = Building.All.SelectMany(static building => building.Upgrades).Select(static kind => kind.Type)
-            .Where(static type => type != UpgradeTypes.MiniMineTrolleyAmount);
+        var lines = Building.All.SelectMany(static building => building.Upgrades).Select(static kind => kind.Type)
+            .Where(static type => type != UpgradeTypes.MiniMineTrolleyAmount).Select(game.Unit)
+            .ToLookup(static unit => Building.Of(unit.Group).Line);
 
-        foreach (var unit in sold.Select(game.Unit))
+        // No line changes what is seen of another one, so all of them are bought out at the same time.
+        while (lines.Select(static units => units.FirstOrDefault(static unit => !unit.IsMax)).OfType<UnitModel>().ToList() is { Count: > 0 } units)
         {
-            var thing = ((Component)game.Get<ImprovedThings>().Find(unit)[0]).SceneObject;
+            var things = units.ConvertAll(unit => ((Component)game.Get<ImprovedThings>().Find(unit)[0]).SceneObject);
+            var before = things.ConvertAll(LookAt);
+            units.ForEach(static unit => unit.Buy(spendMoney: false));
+            game.Play(0.03);
 
-            while (!unit.IsMax)
+            foreach (var (i, unit) in units.Index())
             {
-                var before = Look();
-                unit.Buy(spendMoney: false);
-                game.Play(0.03);
-                Assert.False(before.SequenceEqual(Look()), $"Nobody sees level {unit.Level} of {unit.Type}");
+                Assert.False(before[i].SequenceEqual(LookAt(things[i])), $"Nobody sees level {unit.Level} of {unit.Type}");
             }
-
-            List<Mesh?> Look() => [.. thing.GetAllBelow<Model>()
-                .Where(static model => model.IsRunning && model.SceneObject.GetAbove<Extra>() is not { IsPrize: true })
-                .Select(static model => model.Mesh)];
         }
+
+        static List<Mesh?> LookAt(SceneObject thing) => [.. thing.GetAllBelow<Model>()
+            .Where(static model => model.IsRunning && model.SceneObject.GetAbove<Extra>() is not { IsPrize: true })
+            .Select(static model => model.Mesh)];
     }
 
     /// <summary>The next house of the exchange begins with all that the one before had. Otherwise it would look like a loss.</summary>
