@@ -43,7 +43,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     }
 
     /// <summary>The building has nothing left to sell: he sees all that belongs to it rejoice.</summary>
-    public void Celebrate() => StartRoutine(ShowJoy());
+    public void Celebrate() => StartRoutine(ShowJoy(TiersModel.CurrentUpgradeGroup));
 
     protected override void InitHandler()
     {
@@ -72,11 +72,11 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         });
     }
 
-    private IEnumerator<Wait> ShowJoy()
+    private IEnumerator<Wait> ShowJoy(UpgradeGroups building)
     {
         Show();
         yield return Wait.Seconds(SecondsToGo);
-        Demonstration.Celebrate(TiersModel.CurrentUpgradeGroup);
+        Demonstration.Celebrate(building);
         SiteJoy.Begin(WindowService.SeenSite);
     }
 

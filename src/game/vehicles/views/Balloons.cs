@@ -3,7 +3,8 @@ using Shaftwell.Scene;
 namespace Shaftwell.Vehicles;
 
 /// <summary>
-/// Carry a new vehicle until there is room for it on its road, and then fly away. The player looks at what they carry: where there is little room, they are cut off.
+/// Carry a new vehicle until there is room for it on its road, and then fly away. The player looks at what they carry: where there is little
+/// room, they are cut off.
 /// </summary>
 internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, castsShadow: false)
 {

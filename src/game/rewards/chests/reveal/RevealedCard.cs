@@ -61,6 +61,7 @@ internal sealed class RevealedCard : RewardCard
             });
         }
     }
+
     /// <summary>Whoever taps on before all of it is counted still reads how much it is.</summary>
     public void CompleteCount() => count?.StopAnimations(complete: true);
 }
