@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Contacts;
 using Engine.Picture;
 using Player;
+using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -298,15 +299,26 @@ public sealed class MissionViewTests : IDisposable
     public void MissionToHurryVehiclesPutsOneUnderTheFinger()
     {
         game.Play(12);
-        MissionWays.ToVehicle(game.Get<MissionWays>(), Service.Missions[0]);
-        game.Play(1.2);
-        var half = game.Host.Screen.Size / 2;
-        var truck = game.Host.Scene.All<TruckBase>()
-            .MinBy(truck => Vector2.Distance(Camera.Main!.ToScreen(truck.Position), half))!;
-        Assert.True(Vector2.Distance(Camera.Main!.ToScreen(truck.Position), half) < 0.5f * half.X);
+        var truck = FindCalled();
         Assert.Single(game.Host.Scene.All<HUDNewsView>());
         game.Tap(truck.SceneObject.GetBelow<BoxCollider>()!);
         Assert.True(truck.IsAccelerated);
+
+        // Whoever has just tapped all of them is answered as well.
+        game.Host.Scene.All<IVehicleView>().ToList().ForEach(static vehicle => vehicle.SpeedUp());
+        CameraPilot.I!.Fly(new Leg(CameraPilot.I.Home, 0));
+        game.Play(0.2);
+        FindCalled();
+
+        TruckBase FindCalled()
+        {
+            MissionWays.ToVehicle(game.Get<MissionWays>(), Service.Missions[0]);
+            game.Play(1.2);
+            Assert.True(CameraPilot.I!.Zoom.Size < CameraPilot.I.Home.Size);
+            var half = game.Host.Screen.Size / 2;
+            return Assert.Single(game.Host.Scene.All<TruckBase>(), truck =>
+                Vector2.Distance(Camera.Main!.ToScreen(truck.Position), half) < 0.5f * half.X);
+        }
     }
 
     [Fact]

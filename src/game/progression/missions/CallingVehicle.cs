@@ -1,4 +1,5 @@
 using Shaftwell.Cameras;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
@@ -23,7 +24,8 @@ public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal, IHUDServ
     {
         var trucks = Host.Current.Scene.All<TruckBase>().OfType<IVehicleView>().Cast<TruckBase>();
 
-        if (trucks.Where(static truck => !truck.IsAccelerated).MaxBy(static truck => truck.IsDriving) is { } slow
+        // Whoever has just tapped all of them is taken to one as well: his tap wants an answer.
+        if (trucks.OrderBy(static truck => truck.IsAccelerated).ThenByDescending(static truck => truck.IsDriving).FirstOrDefault() is { } next
             && CameraPilot.I is { } camera)
         {
             // What stands beside the site would go on showing its building.
@@ -32,9 +34,10 @@ public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal, IHUDServ
 
             // Beside one that drives along the coast he sees no more sea than where the game begins.
             var coast = camera.Home.Spot.Z + ((camera.Home.Size - Near) / camera.Slant);
-            var spot = slow.Position with { Z = MathF.Min(slow.Position.Z, coast) };
+            var place = next.SceneObject.Get<IImproved>()!.PlaceIn(SecondsOfFlight);
+            var spot = new Vector3(place.X, next.Position.Y, MathF.Min(place.Z, coast));
             camera.Fly(new Leg(new Viewpoint(spot, Near), SecondsOfFlight));
-            Host.Current.Routines.Start(Call(slow), slow);
+            Host.Current.Routines.Start(Call(next), next);
         }
     }
 
