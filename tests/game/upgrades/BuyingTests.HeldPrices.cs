@@ -1,4 +1,5 @@
 using System.Numerics;
+using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -86,6 +87,31 @@ public sealed partial class BuyingTests
 
         game.Hold(row.Button, 3);
         Assert.Equal(level + 2, unit.Level);
+    }
+
+    /// <summary>In a sale each price resists a little.</summary>
+    [Fact]
+    public void FingerThatComesBackToItsPriceBuysOn()
+    {
+        Player.Level = 4;
+        game.Get<UpgradesSaleRvBonusService>().Claim();
+        Open(UpgradeGroups.Exchange);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer!.Type == UpgradeTypes.ExchangeCoinsTrading);
+        var (unit, place) = (row.Offer!, game.MiddleOf(row.Button));
+        KeepEnoughFor(unit);
+        game.Host.Input.TouchDown(0, place);
+        game.Play(0.5, 0.02);
+        var level = unit.Level;
+        game.Host.Input.TouchMove(0, place - new Vector2(0.3f * game.Host.Screen.Width, 0));
+        game.Play(5, 0.02);
+        game.Host.Input.TouchMove(0, place);
+        game.Play(0.5, 0.02);
+        Assert.Equal(level, unit.Level);
+        Assert.InRange(row.Button.Effort, 0.1, 0.9);
+
+        game.Play(0.5, 0.02);
+        Assert.Equal(level + 1, unit.Level);
+        game.Host.Input.TouchUp(0);
     }
 
     /// <summary>Whoever taps has seen what he buys, whatever it brings and however fast he is.</summary>

@@ -5,9 +5,9 @@ namespace Shaftwell.Ui;
 
 /// <summary>
 /// Goes on clicking the button beside it for as long as that is held, ever faster. So that a list does not scroll away
-/// below the finger, it keeps drags for itself.
+/// below the finger, it keeps drags for itself. A finger that comes back to it begins anew.
 /// </summary>
-public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerExit, IDrag
+public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IDrag
 {
     private Button? button;
 
@@ -20,6 +20,14 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     }
 
     public void PointerUp(Pointer pointer) => StopRoutines();
+
+    public void PointerEnter(Pointer pointer)
+    {
+        if (button?.State == ControlState.Pressed)
+        {
+            PointerDown(pointer);
+        }
+    }
 
     public void PointerExit(Pointer pointer) => StopRoutines();
 

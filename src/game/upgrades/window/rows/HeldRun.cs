@@ -27,7 +27,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private const float NodScale = 0.9f;
     private const double NodSeconds = 0.12;
 
-    /// <summary>When the finger that lies on the price has last bought something, if it has.</summary>
+    /// <summary>When the finger that lies on the price has last bought something, if it has, or come back to it.</summary>
     private double? saleTime;
 
     /// <summary>What the site earned in a minute when the finger came down.</summary>
@@ -69,6 +69,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var button = row.Button.Control;
         button.Resistance = FindResistance;
         button.OnPointerDown.Add(_ => (saleTime, incomeBefore) = (null, Income.TotalPerMinute));
+        button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
     }
 
     /// <summary>How many seconds a finger has to stay before it gets the next level; none if that does not resist.</summary>
