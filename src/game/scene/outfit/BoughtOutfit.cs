@@ -12,11 +12,14 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
 {
     private Outfit outfit = null!;
 
+    /// <inheritdoc cref="Outfit.Wearer"/>
+    public int Wearer { get; init; }
+
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     protected override void InitHandler()
     {
-        outfit = new Outfit(SceneObject.GetAllBelow<Extra>());
+        outfit = new Outfit(SceneObject.GetAllBelow<Extra>()) { Wearer = Wearer };
         Grow();
         outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());

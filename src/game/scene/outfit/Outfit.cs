@@ -25,6 +25,9 @@ public sealed class Outfit
     /// <summary>Whether each rank begins with another part.</summary>
     public bool BeginsAnew { get; init; } = true;
 
+    /// <summary>Which one of several alike wears it, from 0. Each begins with another part, and so they look different for as long as possible.</summary>
+    public int Wearer { get; init; }
+
     /// <summary>How many purchases the player sees of what he has bought.</summary>
     public static int TurnsOf(UnitModel unit) => unit.MaxLevel - unit.InitialLevel == 1 ? unit.Bought * TurnsAtOnce : unit.Bought;
 
@@ -32,7 +35,7 @@ public sealed class Outfit
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     public void Show(int purchases, int tiers)
     {
-        TakeTurns(parts, purchases, BeginsAnew ? RankLivery.RanksBefore : 0);
+        TakeTurns(parts, purchases, (BeginsAnew ? RankLivery.RanksBefore : 0) + Wearer);
         TakeTurns(prizes, tiers, delay: 0);
     }
 

@@ -111,7 +111,7 @@ public sealed class Carriage : SceneObject
     private SceneObject Equipped(SceneObject model)
     {
         RoofNumber.PutOn(model, Index);
-        model.Add(new BoughtOutfit(Upgrades));
+        model.Add(new BoughtOutfit(Upgrades) { Wearer = Index });
         return model;
     }
 }
