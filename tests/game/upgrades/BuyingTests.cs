@@ -448,6 +448,9 @@ public sealed partial class BuyingTests : IDisposable
 
     /// <summary>In haste he still means the price that has sunk below his finger. Later he only sees the site there, and buys nothing unawares.</summary>
     [Theory]
+    [InlineData(0.04, 1)]
+    [InlineData(0.12, 1)]
+    [InlineData(0.2, 1)]
     [InlineData(0.4, 1)]
     [InlineData(1.4, 0)]
     public void WindowThatMakesRoomForANewVehicleIsBackWithTheNextTap(double seconds, int bought)
@@ -458,7 +461,7 @@ public sealed partial class BuyingTests : IDisposable
         var (price, level) = (game.MiddleOf(ButtonOf(slots[0])), RowOf(slots[0]).Offer!.Level);
         game.Tap(ButtonOf(slots[2]));
         game.Play(seconds);
-        Assert.True(game.MiddleOf(ButtonOf(slots[0])).Y > game.Host.Screen.Height);
+        Assert.True(Window!.IsDown);
         game.Tap(price);
         Assert.Equal(level + bought, RowOf(slots[0]).Offer!.Level);
         game.Play(0.5);

@@ -16,11 +16,10 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     /// <summary>Until then a finger still means the price that lay there, and later what it sees.</summary>
     private const double SecondsOfHaste = 1;
 
-    /// <summary>What has come to light below the counters answers for the window.</summary>
-    private readonly Element site = new()
-    {
-        Anchor = Anchor.AcrossTop, Pivot = new Vector2(0.5f, 0), IsInLayout = false, TakesTaps = true, Active = false,
-    };
+    /// <summary>
+    /// What has come to light below the counters answers for the window. In haste all of the sheet does, since it moves away below the finger.
+    /// </summary>
+    private readonly Element site = new() { Anchor = Anchor.Fill, IsInLayout = false, TakesTaps = true, Active = false };
 
     private double sinkTime;
     private Vector2 place;
@@ -37,6 +36,8 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
     private static double Now => Host.Current.Clock.Time;
 
+    private bool IsHasty => Now < sinkTime + SecondsOfHaste;
+
     /// <summary>Leaves the site to what comes there, unless a finger or a lesson needs the sheet.</summary>
     /// <param name="isOver">Whether the player has seen it.</param>
     /// <param name="thenLeave">Is called when the sheet comes back, be it for that or for a touch.</param>
@@ -52,9 +53,9 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             // It may still be on its way back.
             motion?.Complete();
             (place, sinkTime) = (Sheet.Offset, Now);
-            site.Height = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
-            site.Active = true;
-            motion = Sheet.AnimateOffset(place - new Vector2(0, site.Height)).Over(SecondsToSink).With(Ease.InOutQuad);
+            var way = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
+            (site.Inset, site.SiblingIndex, site.Active) = (new Edges(0, -way, 0, 0), int.MaxValue, true);
+            motion = Sheet.AnimateOffset(place - new Vector2(0, way)).Over(SecondsToSink).With(Ease.InOutQuad);
         }
 
         show = (isOver, thenLeave);
@@ -73,6 +74,11 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
     public void Update()
     {
+        if (!IsHasty)
+        {
+            site.SiblingIndex = 0;
+        }
+
         // The tap that has bought it ends in the same frame.
         if (show is { } seen && (seen.IsOver() || (Host.Current.Input.HasTapped && Now > sinkTime)))
         {
@@ -90,7 +96,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
         Rise();
 
-        if (Now < sinkTime + SecondsOfHaste)
+        if (IsHasty)
         {
             motion!.Complete();
             Host.Current.Pointers.PressAgain(pointer);
@@ -100,7 +106,6 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     protected override void Wake()
     {
         Sheet.Add(site);
-        site.SiblingIndex = 0;
 
         // It has its place from the new shape of the screen.
         Follow(Host.Current.Screen.Resized, () =>
