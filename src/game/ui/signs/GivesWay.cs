@@ -64,12 +64,13 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
     }
 
     /// <summary>
-    /// It belongs to its place alone, so it never moves. Where anything would cut it off, it is not seen.
+    /// It belongs to its place alone, so it never moves. Where anything would cut it off, it is not seen, nor while it would lie before the
+    /// single thing that the player looks at.
     /// </summary>
     private Area Stay(Area home)
     {
         IsCut = home.WayInto(WindowService.SeenSite) != Vector2.Zero;
-        Hide(IsCut || SignMap.IsAside(PinPlace) || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
+        Hide(IsCut || SignMap.ShowsOnlyOne || SignMap.FindAt(home, [SignRank.News, SignRank.Button]) != null);
         return home;
     }
 
