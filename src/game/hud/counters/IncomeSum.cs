@@ -153,7 +153,11 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         void Move(float value)
         {
             share = value;
-            rising.WorldPosition = Vector3.Lerp(begin, Place.Middle, share);
+
+            // From below: a mission that calls beside its place would hide it.
+            var end = Place.Middle;
+            rising.WorldPosition = new Vector3(
+                float.Lerp(begin.X, end.X, Ease.OutQuad.At(share)), float.Lerp(begin.Y, end.Y, Ease.InQuad.At(share)), 0);
         }
     }
 
