@@ -469,6 +469,46 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(game.IsOpen<TierWindowView>());
     }
 
+    /// <summary>As soon as he sees it.</summary>
+    [Fact]
+    public void FingerThatBringsTheWindowBackAndStaysHoldsThePriceBelowIt()
+    {
+        Player.Coins = 1e9;
+        Open(GoldMineWarehouse);
+        var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
+        var (price, level) = (game.MiddleOf(ButtonOf(slots[0])), RowOf(slots[0]).Offer!.Level);
+        game.Tap(ButtonOf(slots[2]));
+        game.Play(1.4);
+        game.Host.Input.TouchDown(0, price);
+        game.Play(0.7);
+        Assert.Equal(level, RowOf(slots[0]).Offer!.Level);
+        game.Play(1.3);
+        Assert.InRange(RowOf(slots[0]).Offer!.Level, level + 1, level + 3);
+    }
+
+    /// <summary>The window already tells him of the next tier.</summary>
+    [Fact]
+    public void HouseOfANewVehicleComesAtOnceAfterATouchAndLeavesHimTheWindow()
+    {
+        Open(GoldMineWarehouse);
+        var building = BuildingOf(GoldMineWarehouse);
+        var (price, small) = (game.MiddleOf(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().First())), building.Model);
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        game.Play(5);
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        game.Play(1.2);
+        Assert.True(Window!.IsDown);
+        game.Tap(price);
+
+        for (var i = 0; i < 15; i++)
+        {
+            game.Play(0.1);
+            Assert.False(Window.IsDown);
+        }
+
+        Assert.NotSame(small, building.Model);
+    }
+
     /// <summary>Its last tap may still buy something while the next building is about to be shown, and a warehouse sells no tier.</summary>
     [Fact]
     public void WindowThatClosesOffersNoTierOfAnotherBuilding()

@@ -8,6 +8,7 @@ public sealed class WarehouseVisualUpgrade : UpgradedBuilding
 {
     /// <summary>
     /// So long the player looks at the vehicle that brings a new house, until his income has climbed for it, and at whatever he buys meanwhile.
+    /// He may turn away sooner.
     /// </summary>
     private const double SecondsToLook = 2.6;
 
@@ -16,7 +17,7 @@ public sealed class WarehouseVisualUpgrade : UpgradedBuilding
     public required AssetReferencePack AssetPack { get; init; }
 
     public override bool MayBegin =>
-        TiersModel.CurrentUpgradeGroup != Group || CameraPilot.I is not { SecondsOfLeg: < SecondsToLook };
+        TiersModel.CurrentUpgradeGroup != Group || CameraPilot.I is not { IsFlying: true, SecondsOfLeg: < SecondsToLook };
 
     protected override int LastLevel => EnvironmentModel.PeekWarehouseTier(Group) - 1;
 

@@ -16,12 +16,22 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     /// <summary>Until then a finger still means the price that lay there, and later what it sees.</summary>
     private const double SecondsOfHaste = 1;
 
+    /// <summary>After so long a finger that stays there means the price that has come back below it.</summary>
+    private const double SecondsToSeePrice = 0.6;
+
+    /// <summary>Whoever has seen enough, and brought it back, wants to use it: the house that follows is seen above it.</summary>
+    private const double SecondsToStay = 1.5;
+
     /// <summary>
     /// What has come to light below the counters answers for the window. In haste all of the sheet does, since it moves away below the finger.
     /// </summary>
     private readonly Element site = new() { Anchor = Anchor.Fill, IsInLayout = false, TakesTaps = true, Active = false };
 
     private double sinkTime;
+
+    /// <summary>When he has brought it back without haste.</summary>
+    private double touchTime = double.NegativeInfinity;
+
     private Vector2 place;
     private Animation? motion;
 
@@ -43,7 +53,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     /// <param name="thenLeave">Is called when the sheet comes back, be it for that or for a touch.</param>
     public void Sink(Func<bool> isOver, Action thenLeave)
     {
-        if (WideScreen.HasSides || Tutorials.IsRunning || Host.Current.Input.Touches.Count > 0)
+        if (WideScreen.HasSides || Tutorials.IsRunning || Host.Current.Input.Touches.Count > 0 || Now < touchTime + SecondsToStay)
         {
             return;
         }
@@ -101,6 +111,11 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             motion!.Complete();
             Host.Current.Pointers.PressAgain(pointer);
         }
+        else
+        {
+            touchTime = Now;
+            StartRoutine(HoldOn(pointer));
+        }
     }
 
     protected override void Wake()
@@ -115,6 +130,16 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         });
         Follow(Tutorials.OnTutorialBeginEvent, _ => Rise());
         SceneObject.Get<BaseWindow>()!.Leaving.Add(() => Enabled = false);
+    }
+
+    private IEnumerator<Wait> HoldOn(Pointer pointer)
+    {
+        yield return Wait.Until(() => !pointer.IsDown || Now >= touchTime + SecondsToSeePrice);
+
+        if (pointer is { IsDown: true, IsDragging: false })
+        {
+            Host.Current.Pointers.PressAgain(pointer);
+        }
     }
 
     private void Forget()
