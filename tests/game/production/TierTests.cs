@@ -1,6 +1,7 @@
 using Contexts.Injection;
 using Engine.Storage;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
 
@@ -147,5 +148,18 @@ public sealed class TierTests : RestartTests
             run.Get<Injector>().Make<FixTiersCommand>().Execute();
             Assert.Equal(repair == 0 ? 3 : 2, tiers.GetTierLevel(GoldRefinery));
         }
+    }
+
+    /// <summary>Whoever is about to buy one sees what he will get.</summary>
+    [Fact]
+    public void EachTierOfABuildingHasItsOwnPicture()
+    {
+        using var game = new GameRun();
+        Assert.All(Line.All.SelectMany(static line => line.Chain), static building =>
+        {
+            var tiers = building.IsWarehouse ? Warehouse.Stages : Building.Tiers;
+            var pictures = Enumerable.Range(1, tiers).Select(building.Look.PictureOf);
+            Assert.Equal(tiers, pictures.Distinct().Count());
+        });
     }
 }
