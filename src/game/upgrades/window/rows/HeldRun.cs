@@ -110,27 +110,15 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
+    /// <summary>Names the building that its line needs first. What the same one sells for that bears the arrow.</summary>
     private void TellObstacle(UnitModel unit, double afterSeconds)
     {
-        if (FindObstacle(unit) is { } obstacle)
+        if (Building.Of(unit.Group).Line is { } line
+            && (Advice.FindBest(line)?.Building ?? Income.FindBottleneck(line)) is var building
+            && building.Group != unit.Group)
         {
-            row.Explain(Localization.GetTranslation("staff_needs", obstacle), afterSeconds);
+            row.Explain(Localization.GetTranslation("staff_needs", building.Look.Title), afterSeconds);
         }
-    }
-
-    /// <summary>What its line needs first: something else in the same building, or another one.</summary>
-    private string? FindObstacle(UnitModel unit)
-    {
-        if (Building.Of(unit.Group).Line is not { } line)
-        {
-            return null;
-        }
-
-        var cure = Advice.FindBest(line);
-        var building = cure?.Building ?? Income.FindBottleneck(line);
-        return building.Group != unit.Group ? building.Look.Title
-            : cure?.Unit is { } other && other != unit ? UpgradeNames.Of(other)
-            : null;
     }
 
     /// <summary>Income and price follow at the end of the frame.</summary>

@@ -250,8 +250,8 @@ public sealed class UpgradeRow : Card
     /// <param name="afterSeconds">Until something else has been read there.</param>
     public void Explain(string why, double afterSeconds)
     {
+        StopExplaining();
         obstacle.Text = why;
-        obstacle.StopAnimations();
         obstacle.Sequence().Wait(afterSeconds).Then(() => ShowObstacle(true)).Wait(SecondsToUnderstand).Then(() => ShowObstacle(false));
     }
 
