@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine.Events;
 
 namespace Wicker.Models;
@@ -23,4 +24,11 @@ public abstract class Model : IModel
     public const string Restored = "restore";
 
     public TextEvent Update { get; } = new();
+
+    /// <summary>For the setter of a property: takes the value, and tells that it has come.</summary>
+    protected void Set<T>(ref T property, T value, [CallerMemberName] string name = "")
+    {
+        property = value;
+        Update.Raise(name);
+    }
 }

@@ -20,24 +20,18 @@ public sealed class StaffMissionModel : Model, IStaffMissionModel
     public int TotalCardsStaffAmount
     {
         get;
-        set => Count(ref field, value, nameof(TotalCardsStaffAmount));
+        set => Set(ref field, value);
     }
 
     public int UpgradedStaff
     {
         get;
-        set => Count(ref field, value, nameof(UpgradedStaff));
+        set => Set(ref field, value);
     }
 
     public int NumberOfOpenedChests
     {
         get;
-        set => Count(ref field, value, nameof(NumberOfOpenedChests));
-    }
-
-    private void Count(ref int counter, int value, string name)
-    {
-        counter = value;
-        Update.Raise(name);
+        set => Set(ref field, value);
     }
 }

@@ -20,21 +20,13 @@ public sealed class StaffSettingsModel : Model, IStaffSettingsModel
     public bool IsAutoAssign
     {
         get;
-        set
-        {
-            field = value;
-            Update.Raise(nameof(IsAutoAssign));
-        }
+        set => Set(ref field, value);
     } = true;
 
     public SortingTypes CurrentSorting
     {
         get;
-        set
-        {
-            field = Enum.IsDefined(value) ? value : SortingTypes.Level;
-            Update.Raise(nameof(CurrentSorting));
-        }
+        set => Set(ref field, Enum.IsDefined(value) ? value : SortingTypes.Level);
     } = SortingTypes.Level;
 
     public SortingByMines CurrentTab
