@@ -38,18 +38,18 @@ public class Model : Component
     public bool IsSeen =>
         IsRunning && Mesh != null && Camera.Main is { } camera && camera.Sees(Mesh, SceneObject.WorldMatrix);
 
-    /// <summary>Whether it stands before a place of the world, for whoever looks along a ray that leads there.</summary>
-    /// <param name="look">From far before the model.</param>
-    /// <param name="distance">From there to the place.</param>
-    public bool Hides(Ray look, float distance)
+    /// <summary>Which of some looks end at it, before they reach their place.</summary>
+    /// <param name="looks">Each from far before the model, and how far it is from there to its place.</param>
+    public IEnumerable<(Ray Ray, float Distance)> Block(IEnumerable<(Ray Ray, float Distance)> looks)
     {
-        if (!IsRunning || Mesh == null)
+        if (!IsRunning || Mesh is not { } mesh)
         {
-            return false;
+            return [];
         }
 
         var here = SceneObject.WorldMatrix;
-        return Mesh.BoxAt(here).Cast(look) < distance && Mesh.Cast(look, here) < distance;
+        var box = mesh.BoxAt(here);
+        return looks.Where(look => box.Cast(look.Ray) < look.Distance && mesh.Cast(look.Ray, here) < look.Distance);
     }
 
     protected override void Wake()

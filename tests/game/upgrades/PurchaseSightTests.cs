@@ -185,7 +185,7 @@ public sealed class PurchaseSightTests : IDisposable
             // Its wheels are the first that a house hides.
             var place = vehicle.Position;
             var look = Camera.Main!.RayThrough(Camera.Main.ToScreen(place));
-            return house.SceneObject.GetAllBelow<Model>().Exists(part => part.Hides(look, Vector3.Distance(look.Origin, place)));
+            return house.SceneObject.GetAllBelow<Model>().Exists(part => part.Block([(look, Vector3.Distance(look.Origin, place))]).Any());
         }
     }
 

@@ -102,7 +102,7 @@ internal sealed class Ducking : Component, IUpdate
         return from neighbour in neighbours
                where !down.Contains(neighbour.House)
                where Array.Exists(moments, looks =>
-                   looks.Count(look => neighbour.Parts.Exists(part => part.Hides(look.Ray, look.Distance))) > MostHidden)
+                   neighbour.Parts.SelectMany(part => part.Block(looks)).Distinct().Skip(MostHidden).Any())
                select neighbour.House;
     }
 
