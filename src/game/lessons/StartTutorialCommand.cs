@@ -61,13 +61,11 @@ public sealed class StartTutorialCommand(
         }
         else if (tutorialService.MustWait)
         {
-            Journal.Info($"Chest reward is currently displaying, adding  {tutorialId} to queue...");
-            addTutorialToQueueSignal.Dispatch(tutorialId);
+            AddToQueue($"Chest reward is currently displaying, adding  {tutorialId} to queue...");
         }
         else if (addToQueue && !playTime.IsReadyToLearn)
         {
-            Journal.Info($"The player has time to play, adding {tutorialId} to queue...");
-            addTutorialToQueueSignal.Dispatch(tutorialId);
+            AddToQueue($"The player has time to play, adding {tutorialId} to queue...");
         }
         else if (GetTutorial() is { } tutorial)
         {
@@ -87,11 +85,22 @@ public sealed class StartTutorialCommand(
 
         if (addToQueue)
         {
-            addTutorialToQueueSignal.Dispatch(tutorialId);
-            refusal += ", adding request to queue...";
+            AddToQueue(refusal + ", adding request to queue...");
         }
+        else
+        {
+            Journal.Info(refusal);
+        }
+    }
 
-        Journal.Info(refusal);
+    /// <summary>One place is enough for those who ask again and again, as a mine for sale does with each purchase.</summary>
+    private void AddToQueue(string reason)
+    {
+        if (!tutorialService.IsWaiting(tutorialId))
+        {
+            Journal.Info(reason);
+            addTutorialToQueueSignal.Dispatch(tutorialId);
+        }
     }
 
     private Tutorial.Tutorial? GetTutorial()

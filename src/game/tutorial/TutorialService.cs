@@ -124,6 +124,8 @@ public sealed class TutorialService(
 
     public void AddTutorialToQueue(string tutorialId) => tutorialsQueue.Enqueue(tutorialId);
 
+    public bool IsWaiting(string tutorialId) => tutorialsQueue.Contains(tutorialId);
+
     /// <summary>Begins a lesson, unless another one runs or it is done.</summary>
     public void StartTutorial(Tutorial tutorial)
     {

@@ -292,6 +292,12 @@ public sealed class CheckForTutorialsTests
         game.Play(9);
         game.Unit(Line.Gold.OreVehicles.Amount).Level = 2;
         game.Unit(Line.Gold.Lorries.Amount).Level = 2;
+        game.Play(0.1);
+        game.Unit(Line.Gold.Lorries.Speed).Level = 2;
+        game.Play(0.1);
+
+        // The mine asks for them with each purchase.
+        Assert.Equal(2, game.Get<ITutorialService>().TutorialQueueLength);
         game.PlayLesson(minutes: 2, lesson: ShaftwellTutorials.MiniMineUnlocked);
         game.Play(10);
         game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Buy();
