@@ -120,7 +120,11 @@ public sealed class TutorialService(
 
     public TutorialData GetTutorialData() => tutorialData;
 
-    public void LoadTutorialData(TutorialData data) => tutorialData = data;
+    public void LoadTutorialData(TutorialData data)
+    {
+        tutorialData = data;
+        Learnt.Raise();
+    }
 
     public void AddTutorialToQueue(string tutorialId) => tutorialsQueue.Enqueue(tutorialId);
 

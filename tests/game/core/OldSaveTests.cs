@@ -71,6 +71,9 @@ public sealed class OldSaveTests : RestartTests
         using var run = Start();
         Assert.Equal(["main_tutorial", "gems_tutorial"], run.Get<ITutorialService>().GetTutorialData().TutorialIds);
         Assert.False(run.Host.Preferences.Has("tutorial_done_gems_tutorial"));
+
+        // A game that is killed now has lost none of them.
+        Assert.Equal(["main_tutorial", "gems_tutorial"], SaveService.Peek<TutorialData>("TutorialSave.data")?.TutorialIds);
     }
 
     private void Keep(string name, string record)
