@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Canvas;
+using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -8,6 +9,7 @@ using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
+using Shaftwell.Upgrades;
 
 namespace GameTests.Shop;
 
@@ -73,6 +75,23 @@ public sealed class ChristmasTests : RestartTests
         game.Tap("Unpack");
         Assert.True(game.Get<ISkinPackService>().IsPurchased(SkinPackName.Christmas));
         Assert.Empty(game.Errors);
+    }
+
+    [Fact]
+    public void WhoCameToTheShopFromABuildingSeesTheOfferThatHeTaps()
+    {
+        using var game = Start();
+        game.Host.Screen.Resize(1280, 720);
+        game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldRefinery;
+        game.Open<TierWindowView>();
+        game.Play(1);
+        var door = new ShowShopWindowButton("shop_icon");
+        game.Host.Scene.Add(new SceneObject { door });
+        game.Play(0.1);
+        door.ShopOpenHandler();
+        game.Play(1.5);
+        game.Tap("€6.99");
+        Assert.True(game.IsOpen<SkinPackOfferPopupView>());
     }
 
     [Fact]

@@ -23,9 +23,6 @@ public sealed class SkinPackShopOfferMediator(
         }
     }
 
-    private void OpenPopup()
-    {
-        CloseWindowSignal.Dispatch(WindowLayers.Window);
-        openWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Queued);
-    }
+    /// <summary>It takes the place of the shop, and of the building that would come back after that.</summary>
+    private void OpenPopup() => openWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Force);
 }
