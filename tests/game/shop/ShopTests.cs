@@ -131,6 +131,20 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasJustLeftABuildingDoesNotMeetItAgainAfterTheShop()
+    {
+        game.Open<TierWindowView>();
+        game.Play(1);
+        game.Close(WindowLayers.Window);
+        game.Play(0.05);
+        Enter("sc_counter");
+        Assert.True(game.IsOpen<ShopView>());
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
+    }
+
+    [Fact]
     public void ChestsWaitForTheirRankAndAreNewThen()
     {
         var player = game.Player;

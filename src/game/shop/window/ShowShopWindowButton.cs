@@ -44,7 +44,7 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
             QueueOptions.Force, new ShopViewOptions { Path = path }, new BaseOptions { AnimationOptions = Animation });
 
         // Whoever has lacked something goes on where he was when he leaves the shop.
-        if (before is { ComesBack: true })
+        if (before is { ComesBack: true, IsLeaving: false })
         {
             OpenWindowSignal.Dispatch(OpenWindowRequest.ComingBack(before));
         }
