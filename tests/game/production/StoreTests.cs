@@ -99,13 +99,14 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
-    public void StocksComeBackWithTheNextGame()
+    public void StocksComeBackWithTheNextGameAndOreOnTheBeltAsGold()
     {
         run.Host.Scene.Add(line);
         run.Play(30);
+        run.PlayUntil(() => line.Refinery.Ore > 0 && line.Belt.OreOnItsWay > 0);
         run.Host.Quit();
-        var (ore, gold) = (line.Refinery.Ore, line.Refinery.GoldBars);
-        Assert.True(ore + gold > 0);
+        var ore = line.Refinery.Ore;
+        var gold = line.Refinery.GoldBars + (line.Belt.OreOnItsWay / line.Mine.OreNeededForOneGoldBar);
 
         using var next = new GameRun(run.Host.DataFolder);
         next.Play(6);

@@ -25,6 +25,8 @@ public sealed class RankUpTests : RestartTests
         AssertDeveloped(game);
         var gems = player.Hard;
         var switched = 0;
+        var refinery = game.Host.Scene.First<FactoryStats>()!;
+        game.PlayUntil(() => refinery.Conveyor.AccumulatedResource > 0);
         game.Get<PrestigeSwitchedSignal>().Add(() => switched++);
         game.Get<SwitchPrestigeSignal>().Dispatch();
         Assert.Equal((1, 6, 0f), (switched, player.Level, player.Progress));
@@ -34,7 +36,7 @@ public sealed class RankUpTests : RestartTests
         // What the old rank has set in motion must not reach the new one.
         game.Play(2);
         Assert.Single(game.Host.Scene.First<VehicleService>()!.Vehicles);
-        Assert.Equal(0, game.Host.Scene.First<FactoryStats>()!.GoldBars);
+        Assert.Equal((0, 0), (refinery.GoldBars, refinery.Conveyor.OreOnItsWay));
     }
 
     /// <summary>A player is told how many upgrades his first coins buy, however much he has bought before.</summary>

@@ -84,10 +84,13 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
 
     protected override void OnLoadSavings() => Load(ref saveData);
 
-    protected override void OnSave() => Save(saveData);
+    /// <summary>What is on the belt when the game ends is kept as the gold that it would have become.</summary>
+    protected override void OnSave() => Save(new SaveData { Ore = Ore, GoldBars = GoldBars + Smelt(Conveyor.OreOnItsWay) });
 
-    private void TurnOreIntoGold() =>
-        AddGoldBars(Conveyor.RequestAllAccumulatedResource() / MineStats.OreNeededForOneGoldBar);
+    private void TurnOreIntoGold() => AddGoldBars(Smelt(Conveyor.RequestAllAccumulatedResource()));
+
+    /// <summary>How many bars some ore makes. Before the game has started nobody knows, and there is none.</summary>
+    private double Smelt(double ore) => ore > 0 ? ore / MineStats.OreNeededForOneGoldBar : 0;
 
     public sealed class SaveData
     {
