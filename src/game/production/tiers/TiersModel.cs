@@ -147,13 +147,15 @@ public sealed class TiersModel(
         Save(false);
     }
 
-    /// <summary>Resets what no game can have saved.</summary>
+    /// <summary>Resets what no game can have saved, and takes in what was not there yet when it was.</summary>
     public void CheckingValidSave()
     {
         if (TierLevels.Count == 0 || TierLevels.ContainsValue(0))
         {
             ResetTierLevels();
         }
+
+        GroupsWithTiers.Where(group => !IsValid(group)).ToList().ForEach(AddedMIssingGoup);
     }
 
     public void RestoreTierLevels(SaveData save)

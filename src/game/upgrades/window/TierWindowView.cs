@@ -234,11 +234,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     private void ListUpgrades()
     {
-        if (!TiersModel.IsValid(Group))
-        {
-            TiersModel.AddedMIssingGoup(Group);
-        }
-
         list.ListUpgrades(Group, EnvironmentModel, TiersModel);
         TellListIsFilled();
     }
