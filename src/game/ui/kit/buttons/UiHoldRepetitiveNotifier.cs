@@ -13,11 +13,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
 
     public SWUIButtonHoldRepetitiveConfigs Configs { get; set; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
-    public void PointerDown(Pointer pointer)
-    {
-        StopRoutines();
-        StartRoutine(HoldingProcessing(pointer));
-    }
+    public void PointerDown(Pointer pointer) => RestartHoldProcessingCoroutine(pointer);
 
     public void PointerUp(Pointer pointer) => StopRoutines();
 
@@ -25,7 +21,7 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     {
         if (button?.State == ControlState.Pressed)
         {
-            PointerDown(pointer);
+            RestartHoldProcessingCoroutine(pointer);
         }
     }
 
@@ -46,6 +42,12 @@ public sealed class UiHoldRepetitiveNotifier : Component, IPointerDown, IPointer
     }
 
     protected override void SwitchedOff() => StopRoutines();
+
+    private void RestartHoldProcessingCoroutine(Pointer pointer)
+    {
+        StopRoutines();
+        StartRoutine(HoldingProcessing(pointer));
+    }
 
     private IEnumerator<Wait> HoldingProcessing(Pointer pointer)
     {
