@@ -167,12 +167,11 @@ public sealed class ManagerWindowTests : IDisposable
         game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(button).Centre));
         game.Host.Input.Press(Key.MouseLeft);
         game.Play(1);
-        var sum = game.Host.Scene.First<IncomeSum>()!;
         Assert.Equal(2, helper.Level);
-        Assert.True(sum.IsGrowing);
+        Assert.Single(game.Host.Scene.All<IncomeSign>());
         game.Play(6);
         Assert.Equal((4, 0), (helper.Level, Player.PrestigeCurrency));
-        Assert.False(sum.IsGrowing);
+        Assert.Empty(game.Host.Scene.All<IncomeSign>());
         game.Host.Input.Release(Key.MouseLeft);
         game.Play(1);
         Assert.Empty(game.Errors);

@@ -41,9 +41,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public Event Landed { get; } = new();
 
-    /// <summary>Whether the player goes on buying, or has yet to read what that brings.</summary>
-    public bool IsGrowing => sign != null;
-
     private static double Now => Host.Current.Clock.Time;
 
     private IncomeSumPlace Place => new(WindowService);
