@@ -261,9 +261,15 @@ public sealed class OfferTests : RestartTests
         using var game = Start();
         var offers = game.Get<OffersService>();
         Assert.Equal((null, null), (offers.GetCurrentOffer(), offers.GetSpecialOffer()));
+
+        // Who is busy until then finds their buttons, and no window.
+        game.Open<SettingsWindow>();
+        game.Play(1);
+        game.Get<OfferWindows>().OpenOffers();
         now = now.AddMinutes(1);
         game.Player.Level = 3;
-        game.Play(2);
+        ClosePopup(game);
+        game.Play(PlayersHand.SecondsToLook + 4);
         Assert.NotNull(offers.GetCurrentOffer());
         Assert.Equal(TimeSpan.FromDays(3), offers.GetSpecialOffer()?.TimeLeft);
         Assert.Null(Shown(game));

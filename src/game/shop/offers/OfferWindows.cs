@@ -20,8 +20,14 @@ public sealed class OfferWindows(
 
     public void Begin() => gates.WhenOpen(OffersService.FirstRank, CheckConditionHandler);
 
-    /// <summary>Opens all that there is, one after the other. The player has time to play before each of them.</summary>
-    public void OpenOffers() => coroutineProvider.StartCoroutine(OpenInTurn());
+    /// <summary>Opens all that there is now, one after the other. The player has time to play before each of them.</summary>
+    public void OpenOffers()
+    {
+        if (offers.OffersUnlocked)
+        {
+            coroutineProvider.StartCoroutine(OpenInTurn());
+        }
+    }
 
     /// <summary>The player wants to see it.</summary>
     public void OpenOfferPopup(Offer offer)
