@@ -24,8 +24,8 @@ public sealed class CareerLogic : SupplyRoad
             UpgradeTypeToIncreaseVehiclesCount = haulage.Fleet.Amount,
             InitialVehiclesCount = 0,
             Vehicle = new Template("Truck", () => haulage.CreateVehicle<TruckBase>(TrucksClicker.ClickLayer)),
-            VehicleScale = Haulage.VehicleScale,
-            AllowedClosestDistance = Haulage.VehicleLength + Gap,
+            VehicleScale = TruckBase.VehicleScale,
+            AllowedClosestDistance = TruckBase.VehicleLength + Gap,
             RouteCurrent = route,
             TutorialStartPointIndex = route.LoadingTriggerClosestWaypointIndex,
         };

@@ -36,7 +36,7 @@ public abstract class SupplyRoad(HaulRoad road) : SceneObject(road.Name)
 
     /// <summary>Adds a trigger that the front of a vehicle touches when its middle has reached the distance.</summary>
     protected void AddStop(string name, float distance, Component component) =>
-        AddTrigger(name, distance + (Haulage.VehicleLength + TriggerVolume.Z) / 2, component);
+        AddTrigger(name, distance + (TruckBase.VehicleLength + TriggerVolume.Z) / 2, component);
 
     protected void AddTrigger(string name, float distance, Component component)
     {

@@ -236,7 +236,7 @@ public class VehicleService : StartedView, IBaseStats
         var vehicle = made.Get<IVehicleView>()!;
         var index = NextIndex;
         made.Name = $"{VehicleTemplate.Name}_{index}";
-        made.Scale = new Vector3(Haulage.VehicleScale);
+        made.Scale = new Vector3(TruckBase.VehicleScale);
         vehicle.SetVehicleIndex(index);
         SceneObject.Add(made);
         vehicle.SetVisualIndex(CurrentVisualLevel);
@@ -244,7 +244,7 @@ public class VehicleService : StartedView, IBaseStats
     }
 
     private bool IsAtSpawnPoint(IVehicleView vehicle) =>
-        Vector3.Distance(vehicle.Position, SpawnPoint) < Haulage.VehicleLength;
+        Vector3.Distance(vehicle.Position, SpawnPoint) < TruckBase.VehicleLength;
 
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>
     private void ShowHeldVehicles(string tutorialId)

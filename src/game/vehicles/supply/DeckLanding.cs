@@ -11,7 +11,7 @@ internal sealed class DeckLanding(SupplyTriggerBase point) : Component
     {
         if (point.Vehicle is { } drone)
         {
-            var depth = Drone.SinkingAt(share, point.SupplyDuration) / Haulage.VehicleScale;
+            var depth = Drone.SinkingAt(share, point.SupplyDuration) / TruckBase.VehicleScale;
             drone.Carriage.Position = new Vector3(0, -depth, 0);
         }
     });

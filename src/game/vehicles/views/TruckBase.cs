@@ -13,6 +13,14 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 public class TruckBase : View, IComponentView, ITapped
 {
+    public const float VehicleScale = 0.92f;
+
+    /// <summary>How much of the road a vehicle takes up.</summary>
+    public const float VehicleLength = VolumeLength * VehicleScale;
+
+    /// <summary>Of a vehicle together with the distance that it keeps, before it is scaled.</summary>
+    internal const float VolumeLength = 6.4f;
+
     /// <summary>The tag of the object that a vehicle's colliders hang below.</summary>
     private const string VehicleTag = "Vehicle";
 
