@@ -1,4 +1,6 @@
-namespace Shaftwell.Ui;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Settings;
 
 /// <summary>A language by the name that its speakers give it. The chosen one has a tick.</summary>
 public sealed class SelectLanguageButton : CandyButton

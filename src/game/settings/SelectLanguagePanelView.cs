@@ -1,4 +1,6 @@
-namespace Shaftwell.Ui;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Settings;
 
 /// <summary>Lets the player choose a language, or leave that to his system from the next start on.</summary>
 public sealed class SelectLanguagePanelView : BaseWindow, IWindow
