@@ -1,80 +1,79 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Shaftwell;
 
 namespace GameTests;
 
 /// <summary>
-/// In the largest rooms folders need each other one way only, so that one can be read after the other. They share a
-/// namespace, so the names of types tell who needs whom.
+/// In large rooms each folder uses only those that stand before it in the README of the room, and no files beside them. So
+/// one can be read after the other. They share a namespace, and only the compiler knows who uses whom.
 /// </summary>
 public sealed partial class InsideRoomTests
 {
+    private static readonly string Source = SourceFolder();
+    private static readonly Lazy<CSharpCompilation> Code = new(Read);
+
     [Theory]
     [InlineData("production")]
     [InlineData("scene")]
-    public void NoFoldersNeedEachOther(string room)
+    [InlineData("shop")]
+    [InlineData("vehicles")]
+    public void EachFolderUsesOnlyThoseBeforeIt(string room)
     {
-        var files = Directory.EnumerateFiles(SourceFolder(room), "*.cs", SearchOption.AllDirectories)
-            .Select(path => new Source(Path.GetRelativePath(SourceFolder(room), path), File.ReadAllText(path)))
-            .ToList();
+        var path = Path.Combine(Source, room);
+        var rows = FoldersInRow().Matches(File.ReadAllText(Path.Combine(path, "README.md")));
+        var folders = rows.SelectMany(static row => row.Groups[1].Captures).Select(static name => name.Value).ToList();
+        Assert.Equal(Directory.GetDirectories(path).Select(Path.GetFileName).Order(), folders.Order());
+        folders.Add(".");
 
-        // Parts of a type may stand in other files than the one that is called like it.
-        var homes = files.SelectMany(static file => file.Types, static (file, type) => (file, type))
-            .GroupBy(static home => home.type, static home => home.file)
-            .ToDictionary(static home => home.Key, static home => home.MaxBy(file => file.Name == home.Key)!.Folder);
-        var needs =
-            from file in files
-            from name in file.UsedTypes(homes.Keys)
-            where homes[name] != file.Folder
-            select (file.Folder, Other: homes[name], Why: $"{file.Folder} -> {homes[name]}: {file.Name} needs {name}");
-        var (circle, before) = (needs.ToList(), 0);
+        var faults =
+            from file in Code.Value.SyntaxTrees.AsParallel()
+            let own = folders.IndexOf(FolderOf(file.FilePath, path))
+            where own >= 0
+            let meaning = Code.Value.GetSemanticModel(file)
+            from word in file.GetRoot().DescendantNodes().OfType<SimpleNameSyntax>()
+            let home = FindHome(meaning.GetSymbolInfo(word).Symbol)
+            where folders.IndexOf(FolderOf(home, path)) > own
+            select $"{Path.GetRelativePath(path, file.FilePath)} uses {Path.GetRelativePath(path, home)}";
+        Assert.Equal([], faults.Distinct().Order());
+    }
 
-        // Whoever needs nobody, or is needed by nobody, stands in no circle. Without him the same may be true of others.
-        while (circle.Count != before)
+    private static CSharpCompilation Read()
+    {
+        var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator);
+        return CSharpCompilation.Create(
+            "Game",
+            Directory.GetFiles(Source, "*.cs", SearchOption.AllDirectories).AsParallel()
+                .Select(static path => CSharpSyntaxTree.ParseText(File.ReadAllText(path), path: path)),
+            libraries.Where(static path => path != typeof(Game).Assembly.Location)
+                .Select(static path => MetadataReference.CreateFromFile(path)));
+    }
+
+    /// <summary>The file of the type to which a word leads. Parts of it may stand in others.</summary>
+    private static string FindHome(ISymbol? symbol)
+    {
+        var type = symbol as INamedTypeSymbol ?? symbol?.ContainingType;
+
+        while (type?.ContainingType is { } outer)
         {
-            var all = circle;
-            before = all.Count;
-            circle = all.FindAll(need =>
-                all.Exists(next => next.Folder == need.Other) && all.Exists(last => last.Other == need.Folder));
+            type = outer;
         }
 
-        Assert.Equal([], circle.Select(static need => need.Why));
+        return type?.DeclaringSyntaxReferences.Select(static part => part.SyntaxTree.FilePath)
+            .MaxBy(path => Path.GetFileNameWithoutExtension(path) == type.Name) ?? "";
     }
 
-    private static string SourceFolder(string room, [CallerFilePath] string here = "") =>
-        Path.GetFullPath("../../src/game/" + room, Path.GetDirectoryName(here)!);
+    /// <returns>"." for what stands beside the folders, and ".." for what is not in the room.</returns>
+    private static string FolderOf(string file, string room) =>
+        Path.GetRelativePath(room, Path.Combine(file, "..")).Split(Path.DirectorySeparatorChar)[0];
 
-    private sealed partial class Source(string path, string text)
-    {
-        private readonly string code = CommentOrText().Replace(text, "");
+    private static string SourceFolder([CallerFilePath] string here = "") =>
+        Path.GetFullPath("../../src/game", Path.GetDirectoryName(here)!);
 
-        public string Name => Path.GetFileNameWithoutExtension(path);
-
-        public string Folder => path.Contains(Path.DirectorySeparatorChar) ? path.Split(Path.DirectorySeparatorChar)[0] : "";
-
-        public IEnumerable<string> Types => DeclaredType().Matches(code).Select(static type => type.Groups[1].Value);
-
-        public IEnumerable<string> UsedTypes(ICollection<string> types) =>
-            Word().Matches(code).Select(static word => word.Value).Distinct().Where(types.Contains).Except(Members());
-
-        /// <summary>What is called like a type may be a member: "Building Refinery { get; }", or "Refinery = ...".</summary>
-        private IEnumerable<string> Members() =>
-            Member().Matches(code).Where(static member => member.Groups[1].Value != member.Groups[2].Value)
-                .Select(static member => member.Groups[2].Value);
-
-        [GeneratedRegex("""//.*|"(\\.|[^"\\\n])*"|'.'""")]
-        private static partial Regex CommentOrText();
-
-        [GeneratedRegex(
-            @"^(?:\w+ )*(?:class|struct|record|interface|enum) (?!struct)(\w+)", RegexOptions.Multiline)]
-        private static partial Regex DeclaredType();
-
-        [GeneratedRegex(@"(?<![.\w])[A-Z]\w+")]
-        private static partial Regex Word();
-
-        [GeneratedRegex(
-            @"(?:(?<!\S)(?!(?:new|return|is|as|not|or|and|case|=>) )(\S*[\w\]>?)]) |^\s*)([A-Z]\w+)(?: =|;| {|\()",
-            RegexOptions.Multiline)]
-        private static partial Regex Member();
-    }
+    /// <summary>In a table or in a list: "| `units` |", "- `units`, `handlers`: ..." or "| [`looks`](looks/README.md) |".</summary>
+    [GeneratedRegex(@"^[|-] (?:\[?`([a-z]+)`(?:\]\(\S+\))?,? ?)+", RegexOptions.Multiline)]
+    private static partial Regex FoldersInRow();
 }
