@@ -6,6 +6,7 @@ using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Services;
 using Shaftwell.Site;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -187,6 +188,20 @@ public sealed class PurchaseSightTests : IDisposable
             var look = Camera.Main!.RayThrough(Camera.Main.ToScreen(place));
             return house.SceneObject.GetAllBelow<Model>().Exists(part => part.Block([(look, Vector3.Distance(look.Origin, place))]).Any());
         }
+    }
+
+    [Fact]
+    public void FilmMayHideWhatHasJustBeenBought()
+    {
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+        Unit.Buy(spendMoney: false);
+        game.Play(1);
+        game.Get<SDKBundleService>().ShowAd("", static _ => { });
+        game.Play(2);
+        Assert.Null(Camera.Main);
+        Assert.Empty(game.Errors);
     }
 
     /// <summary>The view would be carried off across the site with one of them.</summary>

@@ -41,7 +41,8 @@ internal sealed class Ducking : Component, IUpdate
 
     public void Update()
     {
-        var (shown, now) = (CameraPilot.I?.Subject, Host.Current.Clock.Time);
+        // While a film is shown, nobody sees the site.
+        var (shown, now) = (Camera.Main == null ? null : CameraPilot.I?.Subject, Host.Current.Clock.Time);
 
         if (shown != subject)
         {

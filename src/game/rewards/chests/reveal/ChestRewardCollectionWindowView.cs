@@ -163,14 +163,13 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         stage.RewardsLeft = TotalRewardsLeftForUi;
         stage.Clear(isLegendary);
         PauseTaps(TapPause + suspense);
-        this.Sequence().Wait(suspense).Then(() =>
-        {
-            stage.PlayShowMainUiAnimation(
-                Complete(reward),
-                NewRank is { } rank ? RankStart.Explain(reward, rank) : "",
-                CanTrain);
-            AddUiCurrencySignal.CountSeen(reward);
-        });
+        this.Sequence().Wait(suspense).Then(() => stage.PlayShowMainUiAnimation(
+            Complete(reward),
+            NewRank is { } rank ? RankStart.Explain(reward, rank) : "",
+            CanTrain));
+
+        // Not with the card: the window may be gone by then.
+        AddUiCurrencySignal.CountSeen(reward);
     }
 
     /// <summary>As much as he will find at its counter.</summary>
