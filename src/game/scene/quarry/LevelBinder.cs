@@ -14,7 +14,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
     private int saves;
 
     /// <summary>Tells the records of several quarries apart.</summary>
-    public string DataKey { get; init; } = "";
+    public string DataKeySuffix { get; init; } = "";
 
     public required IReadOnlyList<Level> Levels { get; init; }
 
@@ -101,7 +101,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
 
     protected override void Wake()
     {
-        var stored = Host.Current.Preferences.GetInt(LevelKey + DataKey);
+        var stored = Host.Current.Preferences.GetInt(LevelKey + DataKeySuffix);
         CurrentLevel = Math.Clamp(stored, 0, Levels.Count - 1);
 
         for (var i = 0; i < Levels.Count; i++)
@@ -163,5 +163,5 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
         }
     }
 
-    private void StoreLevel(int level) => Host.Current.Preferences.SetInt(LevelKey + DataKey, level);
+    private void StoreLevel(int level) => Host.Current.Preferences.SetInt(LevelKey + DataKeySuffix, level);
 }

@@ -5,10 +5,10 @@ namespace Shaftwell.Scene;
 
 /// <summary>Keeps what was dug of a layer until the next start.</summary>
 /// <param name="map">Of the layer.</param>
-/// <param name="dataKey">Tells quarries apart.</param>
-public sealed class MaskStore(PixelMap map, string dataKey)
+/// <param name="mapNamePrefix">Tells quarries apart.</param>
+public sealed class MaskStore(PixelMap map, string mapNamePrefix)
 {
-    private readonly string key = $"{dataKey}_rock_layer_{map.Name}";
+    private readonly string key = $"{mapNamePrefix}_rock_layer_{map.Name}";
     private int storedVersion;
 
     /// <returns>Whether there was a map that could be read.</returns>

@@ -11,12 +11,12 @@ public sealed class RockDestroyer(int radius) : Component
     private const float Softness = 9;
 
     /// <summary>What it clears at once: everything that isn't transparent here.</summary>
-    public PixelMap Brush { get; } = DrawDisc(radius);
+    public PixelMap Brush { get; } = MakeBrush(radius);
 
-    private static PixelMap DrawDisc(int radius)
+    private static PixelMap MakeBrush(int radius)
     {
         var side = (2 * radius) + 1;
-        var disc = new PixelMap("disc", side, side);
+        var brush = new PixelMap("brush", side, side);
         var pixels = new SKColor[side * side];
 
         for (var i = 0; i < pixels.Length; i++)
@@ -26,7 +26,7 @@ public sealed class RockDestroyer(int radius) : Component
             pixels[i] = SKColors.White.WithAlpha((byte)(255 * Math.Clamp(inwards / Softness, 0, 1)));
         }
 
-        disc.Write(pixels);
-        return disc;
+        brush.Write(pixels);
+        return brush;
     }
 }
