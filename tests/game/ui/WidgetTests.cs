@@ -75,6 +75,33 @@ public sealed class WidgetTests : IDisposable
         }
     }
 
+    /// <summary>A touchpad tells of each turn in many small ones.</summary>
+    [Fact]
+    public void ManySmallTurnsOfTheWheelMoveAListAsFarAsFewLargeOnes()
+    {
+        var list = new RowList { Size = new Vector2(900, 700) };
+        Enumerable.Range(0, 12).ToList().ForEach(_ => list.Content.Add(new Element { Height = 168 }));
+        game.Host.Scene.Add(new CanvasLayer { Content = { list } });
+        game.Play(0.1);
+        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(list).Centre));
+        Assert.Equal((3, 3), (RowsAfter(turns: 3, -1), RowsAfter(turns: 30, -0.1f)));
+
+        double RowsAfter(int turns, float amount)
+        {
+            list.ShowWhole((Element)list.Content.Children[0]);
+            game.Play(2);
+
+            for (var i = 0; i < turns; i++)
+            {
+                game.Host.Input.Scroll(amount);
+                game.Play(0.05);
+            }
+
+            game.Play(2);
+            return Math.Round(list.Content.Offset.Y / 176, 2);
+        }
+    }
+
     [Fact]
     public void PicturesAreFoundByTheirNames()
     {

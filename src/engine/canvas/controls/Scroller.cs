@@ -22,6 +22,9 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     private bool isDragged;
     private float wayToGo;
 
+    /// <summary>How much further it was asked to go than to where it may rest.</summary>
+    private float unmet;
+
     public float Speed { get; set; }
 
     private bool IsHeld => Host.Current is var host && host.Input.IsHeld(Key.MouseLeft) && view.IsAtOrAbove(host.Pointers.Pointed);
@@ -66,7 +69,8 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     {
         if (view.IsUsable)
         {
-            Glide((view.IsHorizontal ? amount : -amount) * UnitsPerWheelStep);
+            // A touchpad tells of each turn in many small ones, and none of them alone would reach the next row.
+            Glide(unmet + ((view.IsHorizontal ? amount : -amount) * UnitsPerWheelStep));
         }
     }
 
@@ -74,14 +78,12 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     public void Glide(float distance)
     {
         Speed = 0;
-        wayToGo = view.FindRest(WithinEnds(view.Distance + wayToGo + distance)) - view.Distance;
+        var wanted = WithinEnds(view.Distance + wayToGo + distance);
+        var end = view.FindRest(wanted);
+        (wayToGo, unmet) = (end - view.Distance, wanted - end);
     }
 
-    public void Stop()
-    {
-        Speed = 0;
-        wayToGo = 0;
-    }
+    public void Stop() => (Speed, wayToGo, unmet) = (0, 0, 0);
 
     public void Update()
     {
@@ -115,7 +117,7 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
         view.Distance += Speed * (1 - left) * RollSeconds;
         Speed *= left;
 
-        if (MathF.Abs(Speed) < SlowestSpeed)
+        if (Speed != 0 && MathF.Abs(Speed) < SlowestSpeed)
         {
             Glide(0);
         }
