@@ -39,8 +39,11 @@ public sealed class PlayTime(
     /// <summary>Whether a lesson may come that has waited for him.</summary>
     public bool IsReadyToLearn => IsPlayerFree || (IsLeftAlone && Now >= end + LongestWithoutRest && Hand.IsPausing);
 
-    /// <summary>Whether guests and offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
-    public bool WelcomesVisitors => IsPlayerFree && !advice.IsTooLate;
+    /// <summary>Whether offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
+    public bool WelcomesOffers => IsPlayerFree && !advice.IsTooLate;
+
+    /// <summary>The same for the very first guest. He brings a lesson, so he comes as they do.</summary>
+    public bool WelcomesFirstGuest => IsReadyToLearn && !advice.IsTooLate;
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool IsHandAtRest => Hand.IsAtRest;

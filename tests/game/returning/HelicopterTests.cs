@@ -106,6 +106,26 @@ public sealed class HelicopterTests : RestartTests
         Assert.Equal((1, true), (service.HelicopterArrivesCount, service.HelicopterOnHelipad));
     }
 
+    /// <summary>He brings a lesson, and those reach him as well.</summary>
+    [Fact]
+    public void FirstGuestAlsoComesToAPlayerWhoNeverRests()
+    {
+        using var game = Start();
+        game.Get<TutorialService>().Skipped = [ShaftwellTutorials.Gems];
+        game.Play(0.1);
+        game.Get<RewardItemModel>().OnAnimationEnded.Raise();
+
+        while (game.Host.Clock.Time < 240 && !game.Get<ITutorialService>().IsRunning)
+        {
+            game.Host.Input.Press(Key.MouseLeft);
+            game.Play(0.1);
+            game.Host.Input.Release(Key.MouseLeft);
+            game.Play(7);
+        }
+
+        Assert.Equal(ShaftwellTutorials.VipBonus, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
     [Theory]
     [InlineData("\"rewardVideoModulus\": 1", "\"rewardVideoModulus\": 0")]
     [InlineData("\"Mod2_step\": 0.25", "\"Mod2_step\": 0")]

@@ -25,7 +25,7 @@ public sealed class GuestInvitation(
     /// away a chest that is being opened, or a window in which the player buys.
     /// </summary>
     private bool IsWelcome => tutorialService.CurrentTutorialId == ShaftwellTutorials.VipBonus
-        || (playTime.WelcomesVisitors && tutorialService.TutorialQueueLength == 0);
+        || (playTime.WelcomesFirstGuest && tutorialService.TutorialQueueLength == 0);
 
     public void Begin() => coroutineProvider.StartCoroutine(TryStart());
 

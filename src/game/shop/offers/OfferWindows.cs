@@ -74,7 +74,7 @@ public sealed class OfferWindows(
 
     /// <summary>Behind an open window offers would gather, and come one right after the other.</summary>
     private Wait UntilPlayerIsFree() =>
-        Wait.Until(() => playTime.WelcomesVisitors && windowService.GetOpenWindowsCount(WindowLayers.All) == 0);
+        Wait.Until(() => playTime.WelcomesOffers && windowService.GetOpenWindowsCount(WindowLayers.All) == 0);
 
     private void OpenSpecialOfferPopup() => TryOpen(offers.GetSpecialOffer(), isAutomatic: false);
 
