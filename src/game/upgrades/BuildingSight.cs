@@ -13,7 +13,7 @@ namespace Shaftwell.Upgrades;
 /// <param name="buildings">Knows the buildings that can be improved.</param>
 public sealed class BuildingSight(TiersView buildings) : StartedView
 {
-    public const double SecondsToGo = 0.4;
+    private const double SecondsToGo = 0.4;
 
     /// <summary>A sheet takes hardly less to leave.</summary>
     private const double SecondsBack = 0.35;
@@ -42,9 +42,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         }
     }
 
-    /// <summary>The building has nothing left to sell: he sees all that belongs to it rejoice.</summary>
-    public void Celebrate() => StartRoutine(ShowJoy(TiersModel.CurrentUpgradeGroup));
-
     protected override void InitHandler()
     {
         Follow(TiersModel.OnGroupUpdate, Show);
@@ -52,10 +49,11 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
         Follow(HandleOpenWindowSignal, window =>
         {
             // Whoever opens the same building once more may have come from elsewhere.
-            if (window is TierWindowView)
+            if (window is TierWindowView tiers)
             {
                 Show();
-                window.Leaving.Add(LookAway);
+                tiers.Leaving.Add(LookAway);
+                tiers.SoldOut.Add(Celebrate);
             }
             else if (window.WindowLayer == WindowLayers.Window)
             {
@@ -71,6 +69,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             }
         });
     }
+
+    /// <summary>The building has nothing left to sell: he sees all that belongs to it rejoice.</summary>
+    private void Celebrate() => StartRoutine(ShowJoy(TiersModel.CurrentUpgradeGroup));
 
     private IEnumerator<Wait> ShowJoy(UpgradeGroups building)
     {

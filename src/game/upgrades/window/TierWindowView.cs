@@ -23,6 +23,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// <summary>He has seen what he got by then.</summary>
     private const double SecondsUntilNextGoal = 0.6;
 
+    /// <summary>The view is on its way to a building that has nothing left.</summary>
+    private const double SecondsForBuilding = 0.4;
+
     private readonly WindowFrame frame;
     private readonly BuildingTabs tabs;
     private readonly TierHead head = new();
@@ -68,6 +71,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     /// <summary>The rows of a building are there.</summary>
     public Event OnListFilled { get; } = new();
+
+    /// <summary>The building has nothing left to sell.</summary>
+    public Event SoldOut { get; } = new();
 
     public override bool LeavesScreenAlone => WideScreen.HasSides;
 
@@ -194,8 +200,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         if (list.IsSoldOut)
         {
             head.Celebrate();
-            Host.Current.Scene.First<BuildingSight>()?.Celebrate();
-            yield return Wait.Seconds(BuildingSight.SecondsToGo);
+            SoldOut.Raise();
+            yield return Wait.Seconds(SecondsForBuilding);
         }
 
         // A lesson points at things itself.
