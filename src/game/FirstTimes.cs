@@ -2,6 +2,7 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Upgrades;
 using Wicker.Models;
+using Wicker.Services;
 
 namespace Shaftwell;
 
@@ -27,6 +28,9 @@ public sealed class FirstTimes(Host host, CancellationToken end)
 
         // A lesson would let him buy nothing yet.
         var game = Game.Begin(host, skipsLessons: true);
+
+        // What a store or a video says from outside is meant for the player's own game.
+        host.Scene.First<MainThreadDispatcher>()?.Destroy();
         Play(SecondsToStart);
         Buy(game);
         RankUp(game);

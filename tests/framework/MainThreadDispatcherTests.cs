@@ -12,7 +12,8 @@ public sealed class MainThreadDispatcherTests
         var done = new List<string>();
         RunOutside(() => MainThreadDispatcher.Enqueue(() => done.Add($"early {Host.Current.DataFolder}")));
 
-        using (var first = Begin("first"))
+        var first = Begin("first");
+
         using (var second = Begin("second"))
         {
             RunOutside(() => MainThreadDispatcher.Enqueue(() => done.Add($"foreign {Host.Current.DataFolder}")));
@@ -26,6 +27,11 @@ public sealed class MainThreadDispatcherTests
             Assert.Equal(["own second"], done);
             Step(first);
             Assert.Equal(["own second", "early first", "foreign first"], done);
+
+            first.Dispose();
+            RunOutside(() => MainThreadDispatcher.Enqueue(() => done.Add($"left {Host.Current.DataFolder}")));
+            Step(second);
+            Assert.Equal("left second", done[^1]);
         }
 
         using var next = Begin("next");

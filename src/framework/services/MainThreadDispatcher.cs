@@ -35,13 +35,18 @@ public sealed class MainThreadDispatcher : Component, IUpdate
 
     public void Update()
     {
+        // The game whose place it was may have ended.
+        TakeFreePlace();
+
         while (instance == this && FromOutside.TryDequeue(out var work))
         {
             Host.Current.MainThread.Post(work);
         }
     }
 
-    protected override void Wake() => Interlocked.CompareExchange(ref instance, this, null);
+    protected override void Wake() => TakeFreePlace();
 
     protected override void Destroyed() => Interlocked.CompareExchange(ref instance, null, this);
+
+    private void TakeFreePlace() => Interlocked.CompareExchange(ref instance, this, null);
 }
