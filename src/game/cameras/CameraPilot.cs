@@ -42,11 +42,8 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>What it shows, if that is a single thing.</summary>
     public SceneObject? Subject => legs.TryPeek(out var leg) ? leg.Subject : null;
 
-    /// <summary>Since when it goes where it does, or is there.</summary>
-    public double SecondsOfLeg => Host.Current.Clock.Time - legStartTime;
-
     /// <summary>How long the next purchase still has to wait for the view.</summary>
-    public double SecondsHeld => legs.TryPeek(out var leg) ? Math.Max(0, leg.Holds - SecondsOfLeg) : 0;
+    public double SecondsHeld => legs.TryPeek(out var leg) ? Math.Max(0, legStartTime + leg.Holds - Host.Current.Clock.Time) : 0;
 
     /// <summary>Where the game begins: the gold line stands in the middle of what the buttons of the screen leave free.</summary>
     public Viewpoint Home => new(GoldLine, Zoom.MaxZoom);

@@ -31,10 +31,11 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>A vehicle drives on.</summary>
     private const double SecondsInSight = 1.5;
 
-    /// <summary>
-    /// Whoever buys here and there sees the whole building, and the view rests there. It would make him dizzy if it went to and fro.
-    /// </summary>
+    /// <summary>Whoever buys here and there so fast is content to see it from afar, unless it is as small as a vehicle.</summary>
     private const double SecondsOfHaste = 1.6;
+
+    /// <summary>What could be seen larger by so much is still seen well.</summary>
+    private const float FarEnough = 1.7f;
 
     /// <summary>By then he has forgotten what he bought.</summary>
     private const double Patience = 4;
@@ -45,8 +46,8 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Waits until his latest purchase can be seen.</summary>
     private Routine? way;
 
-    /// <summary>What the view has gone to, since when, and the part of the flight that stays there.</summary>
-    private (IImproved? Thing, double Start, Leg? Stay) visit;
+    /// <summary>What is seen where the view has gone, since when it is on its way, and the part of the flight that stays there.</summary>
+    private (List<IImproved> Things, double Start, Leg? Stay) visit = ([], 0, null);
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
@@ -75,18 +76,18 @@ internal sealed class PurchaseSight : StartedView
             return false;
         }
 
-        var isHasty = IsThere && Now < visit.Start + SecondsOfHaste;
+        var view = FindView(camera, better);
 
-        if (IsThere && FindSteadyView(camera, better, isHasty) is { } steady)
+        if (IsThere && view() == visit.Stay!.End)
         {
-            Look(camera, better, steady);
+            Look(camera, better, view);
             return false;
         }
 
         // What is new takes its place before his eyes.
         var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
         ((Component)better).SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
-        way = StartRoutine(GoTo(camera, better, isHasty ? StepBack(camera, better) : null, rejoice));
+        way = StartRoutine(GoTo(camera, better, rejoice));
         return true;
     }
 
@@ -109,7 +110,7 @@ internal sealed class PurchaseSight : StartedView
         });
     }
 
-    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Func<Viewpoint>? rest, Action rejoice)
+    private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
     {
         var end = Now + Patience;
 
@@ -129,7 +130,7 @@ internal sealed class PurchaseSight : StartedView
             }
         }
 
-        Look(camera, better, rest ?? Approach(camera, better));
+        Look(camera, better, FindView(camera, better));
 
         // By then it has landed from the leap that answered the tap.
         yield return Wait.Seconds(SecondsToGo);
@@ -149,36 +150,47 @@ internal sealed class PurchaseSight : StartedView
         }
     }
 
-    /// <summary>Where the view stays: in haste for all that is seen there, and otherwise near to what he buys on for.</summary>
-    private Func<Viewpoint>? FindSteadyView(CameraPilot camera, IImproved thing, bool isHasty)
+    /// <summary>
+    /// It would make the player dizzy if it went to and fro. So it stays as long as he sees the thing well from there, or goes where he sees that
+    /// beside what he bought before. Only if it is too small there, the view goes near to it.
+    /// </summary>
+    private Func<Viewpoint> FindView(CameraPilot camera, IImproved thing)
     {
-        var stay = visit.Stay!;
+        var near = Approach(camera, thing);
 
-        if (thing == visit.Thing)
+        if (!IsThere)
         {
-            return (isHasty || stay.End != camera.Ahead) && ComeClose(camera).Covers(thing.PlaceIn(0), stay.End) ? stay.FindEnd : null;
+            return near;
         }
 
-        // A vehicle would soon drive out of a nearer view than that of the whole building.
-        return isHasty && (thing is not VehiclesJoy || stay.End == camera.Ahead) && Shows(camera, thing, stay.End) ? Rest(stay.End) : null;
-    }
-
-    /// <summary>To where both this thing and the one before are seen. A vehicle is too small from there.</summary>
-    private Func<Viewpoint>? StepBack(CameraPilot camera, IImproved thing) =>
-        thing is not VehiclesJoy && Shows(camera, thing, camera.Ahead) && Shows(camera, visit.Thing!, camera.Ahead) ? Rest(camera.Ahead) : null;
-
-    /// <summary>Whether all of it is seen, now and in a moment: vehicles drive on.</summary>
-    private bool Shows(CameraPilot camera, IImproved thing, Viewpoint view)
-    {
-        var (close, extent) = (ComeClose(camera), Extent.Of(thing));
-        var (now, soon) = (extent.At(thing.PlaceIn(0)), extent.At(thing.PlaceIn(SecondsInSight)));
-        return Array.TrueForAll([now.Foot, now.Top, soon.Foot, soon.Top], corner => close.Covers(corner, view));
+        var isHasty = Now < visit.Start + SecondsOfHaste && thing is not VehiclesJoy;
+        var farthest = isHasty ? float.MaxValue : near().Size * FarEnough;
+        var there = thing == visit.Things[^1] ? visit.Stay!.FindEnd : Rest(visit.Stay!.End);
+        var all = Rest(ComeClose(camera).Of(Extent.Around([.. visit.Things.Append(thing).SelectMany(FindCorners)]).At(default)));
+        return Array.Find([there, all], view => view().Size <= farthest && Shows(camera, thing, view())) ?? near;
     }
 
     private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)
     {
         var (close, extent) = (ComeClose(camera), Extent.Of(thing));
         return () => close.Of(extent.At(thing.PlaceIn(0)));
+    }
+
+    /// <summary>Whether all of it is seen there. What the player has bought for may have grown meanwhile, and need not fit any more.</summary>
+    private bool Shows(CameraPilot camera, IImproved thing, Viewpoint view)
+    {
+        var close = ComeClose(camera);
+        return visit.Things.Contains(thing) && view == visit.Stay!.End
+            ? close.Covers(thing.PlaceIn(0), view)
+            : FindCorners(thing).All(corner => close.Covers(corner, view));
+    }
+
+    /// <summary>Of all that is seen of it, now and in a moment: vehicles drive on.</summary>
+    private static IEnumerable<Vector3> FindCorners(IImproved thing)
+    {
+        var extent = Extent.Of(thing);
+        var (now, soon) = (extent.At(thing.PlaceIn(0)), extent.At(thing.PlaceIn(SecondsInSight)));
+        return [now.Foot, now.Top, soon.Foot, soon.Top];
     }
 
     private CloseView ComeClose(CameraPilot camera) => new(camera, WindowService) { Room = Margin };
@@ -193,7 +205,7 @@ internal sealed class PurchaseSight : StartedView
             Holds = SecondsBetweenThings,
             Subject = ((Component)thing).SceneObject,
         };
-        visit = (thing, Now, stay);
+        visit = ([.. visit.Things.Where(other => other != thing && Shows(camera, other, view())), thing], Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
         camera.Fly(stay, Leg.Exactly(here, SecondsBack));
     }

@@ -81,7 +81,7 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.False(CameraPilot.I.IsFlying);
     }
 
-    /// <summary>Also where nothing hides them, but not at each of several quick taps.</summary>
+    /// <summary>Also where nothing hides them, but not at each of several quick taps. It may show both, if they are near to each other.</summary>
     [Fact]
     public void ViewGoesFromOneVehicleThatGrowsToTheNext()
     {
@@ -93,8 +93,7 @@ public sealed class PurchaseSightTests : IDisposable
         var dumper = game.Unit(UpgradeTypes.Gold_Dumper_1_Size);
         dumper.Buy(spendMoney: false);
         game.Play(0.6);
-        var near = CameraPilot.I.Zoom.Size;
-        Assert.True(near < 0.8f * home.Size);
+        Assert.True(CameraPilot.I.Zoom.Size < 0.8f * home.Size);
 
         Unit.Buy(spendMoney: false);
         dumper.Buy(spendMoney: false);
@@ -103,7 +102,7 @@ public sealed class PurchaseSightTests : IDisposable
         for (var i = 0; i < 14; i++)
         {
             game.Play(0.1);
-            Assert.InRange(CameraPilot.I.Zoom.Size, 0, near + 0.01f);
+            Assert.InRange(CameraPilot.I.Zoom.Size, 0, 0.8f * home.Size);
         }
 
         Assert.True(IsSeen);
@@ -119,22 +118,21 @@ public sealed class PurchaseSightTests : IDisposable
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(5);
-        var home = CameraPilot.I!.Ahead;
-        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
-        game.Play(1);
-        Assert.True(CameraPilot.I.Zoom.Size < home.Size);
+        UpgradeTypes[] units = [Line.Gold.Mine.Speed, Line.Gold.Mine.Loading, Line.Gold.Mine.Capacity];
+        var sights = new List<float>();
 
-        foreach (var unit in (UpgradeTypes[])[Line.Gold.Mine.Loading, Line.Gold.Mine.Speed, Line.Gold.Mine.Capacity, Line.Gold.Mine.Loading])
+        for (var i = 0; i < 4 * units.Length; i++)
         {
-            game.Unit(unit).Buy(spendMoney: false);
+            game.Unit(units[i % units.Length]).Buy(spendMoney: false);
             game.Play(1);
-            Assert.Equal(home.Size, CameraPilot.I.Zoom.Size, 0.01f);
+            sights.Add(CameraPilot.I!.Zoom.Size);
         }
 
+        Assert.Single(sights[units.Length..].Distinct());
         game.Play(2);
         game.Unit(Line.Gold.Mine.Loading).Buy(spendMoney: false);
         game.Play(1);
-        Assert.True(CameraPilot.I.Zoom.Size < home.Size);
+        Assert.True(CameraPilot.I!.Zoom.Size < sights[^1]);
     }
 
     /// <summary>The answer to a tap doesn't wait until it has come out from there, and whoever buys on sees it all the way.</summary>

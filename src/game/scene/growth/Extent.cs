@@ -21,11 +21,12 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
             let spot = Vector3.Transform(corner.Position, matrix)
             where spot.Y >= seen.WorldPosition.Y
             select spot - place;
-        var whole = corners.Aggregate(default(Extent), static (extent, corner) =>
-            new Extent(Vector3.Min(extent.Low, corner), Vector3.Max(extent.High, corner)));
+        var whole = Around([default, .. corners]);
         leaps.ForEach(static leap => leap.Update());
         return whole;
     }
+
+    public static Extent Around(IReadOnlyCollection<Vector3> corners) => new(corners.Aggregate(Vector3.Min), corners.Aggregate(Vector3.Max));
 
     /// <summary>The corner next to the player, and the one farthest from him.</summary>
     public (Vector3 Foot, Vector3 Top) At(Vector3 place) =>

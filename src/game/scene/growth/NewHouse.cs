@@ -1,3 +1,4 @@
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -41,6 +42,9 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     /// <summary>From when it is bought until its last floor rises.</summary>
     public bool IsBeingBuilt => work?.IsRunning == true;
 
+    /// <summary>Whether the player buys for this building.</summary>
+    private bool IsCurrent => TiersModel.CurrentUpgradeGroup == building.Group;
+
     private bool IsSeen => WindowService.SeenSite is var site && (site.Shows(SceneObject.WorldPosition) || site.Shows(building.Top));
 
     /// <summary>What changes with the tiers of the building.</summary>
@@ -66,10 +70,10 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
 
             // By then the view has set off to what brings it.
             yield return Wait.NextFrame;
-            yield return Wait.Until(() => building.MayBegin);
+            yield return Wait.Until(() => !IsCurrent || CameraPilot.I is not { SecondsHeld: > 0 });
 
             // Whoever has turned to another building wants to see that.
-            if (TiersModel.CurrentUpgradeGroup == building.Group)
+            if (IsCurrent)
             {
                 ArrivalSignal.Dispatch([.. FindSights()]);
             }

@@ -75,9 +75,6 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
     public Closeness Closeness => Closeness.House;
 
-    /// <summary>Whether the player has eyes for the next one when he has bought it.</summary>
-    public virtual bool MayBegin => true;
-
     /// <summary>Its level when the player left, as far as that is known before the start.</summary>
     protected abstract int LastLevel { get; }
 
