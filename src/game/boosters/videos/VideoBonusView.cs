@@ -26,13 +26,13 @@ public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
     }
 
     /// <summary>The player has watched the video and gets what was promised.</summary>
-    protected abstract void Claim();
+    protected abstract void OnRewardClaimed();
 
     protected virtual void VideoEnded(bool isWatched)
     {
         if (isWatched)
         {
-            Claim();
+            OnRewardClaimed();
         }
     }
 }

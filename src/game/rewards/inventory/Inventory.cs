@@ -3,6 +3,9 @@ namespace Shaftwell.Rewards;
 /// <inheritdoc cref="IInventory"/>
 public sealed class Inventory : IInventory
 {
+    public const string ItemsSaveFileName = "inventory_model_items";
+    public const string TutorialSaveFileName = "inventory_tutorial";
+
     public Inventory()
     {
         foreach (var item in Items)

@@ -7,7 +7,7 @@ namespace Shaftwell.Rewards;
 public sealed class LoadInventoryDataCommand(SaveService saves, IInventory inventory) : Command
 {
     public override void Execute() => saves
-        .Keep("inventory_model_items.data", () => inventory.Items, inventory.Restore, inventory.FillByInitialItems)
+        .Keep(Inventory.ItemsSaveFileName + ".data", () => inventory.Items, inventory.Restore, inventory.FillByInitialItems)
         .When(inventory.ItemAmountChanged)
         .When(inventory.ItemStateChanged);
 }

@@ -9,7 +9,7 @@ public sealed class LoadInventoryTutorialDataCommand(
     : Command
 {
     public override void Execute() => saves.Keep(
-        "inventory_tutorial.data",
+        Inventory.TutorialSaveFileName + ".data",
         () => inventory.IsInventoryTutorialDone,
         isDone => inventory.IsInventoryTutorialDone = isDone).When(changed);
 }

@@ -1,5 +1,4 @@
 using Shaftwell.Core;
-using Shaftwell.Production;
 using Shaftwell.Rewards;
 
 namespace Shaftwell.Boosters;
@@ -18,7 +17,7 @@ public sealed class IncomeMultiplierRVBonusService(
 
     private const int SaveVersion = 1;
 
-    private readonly MiningBooster booster = new("IncomeMultiplierRVBonus", WhileAway.GoesOn);
+    private readonly IncomeMultiplierRVBonusBooster booster = new();
 
     /// <summary>The player has got far enough for it.</summary>
     public Event OnEnabled { get; } = new();
@@ -64,14 +63,7 @@ public sealed class IncomeMultiplierRVBonusService(
     public void InitializeBooster(IncomeMultiplierRVBonusConfig config)
     {
         Config = config;
-        booster.SetCoreBoostData(
-            "ExchangeRatesAll",
-            BoosterTypes.Active,
-            BoosterApplyMethods.Multiply,
-            BoosterTargets.Value,
-            [config.ExchangeRateMultiplier],
-            [config.OneBoostDurationMinutes * Countdown.Minute]);
-        booster.SetMiningBoostData([UpgradeTypes.ExchangeCoinsTrading], [], []);
+        booster.SetUp(config);
         boosterService.ValidateBooster(booster);
         booster.LimitLifetime(config.MaximumBoostDurationMinutes * Countdown.Minute);
 

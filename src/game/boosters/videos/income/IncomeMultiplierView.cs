@@ -108,7 +108,7 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
         UpdateReward(Service.RewardProgress);
     }
 
-    protected override void Claim() => Service.Claim();
+    protected override void OnRewardClaimed() => Service.Claim();
 
     /// <summary>The button promises no more than the next video can add.</summary>
     private void UpdateTimer(float seconds)

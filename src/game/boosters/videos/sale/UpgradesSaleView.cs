@@ -66,7 +66,7 @@ public sealed class UpgradesSaleView : VideoBonusView, IWindow
         UpdateWatchButtonState();
     }
 
-    protected override void Claim() => Service.Claim();
+    protected override void OnRewardClaimed() => Service.Claim();
 
     private static Card Tell(string name, Label number, BoxLook box) => new()
     {

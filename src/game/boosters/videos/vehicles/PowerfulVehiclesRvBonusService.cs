@@ -20,7 +20,7 @@ public sealed class PowerfulVehiclesRvBonusService(
     public const string SaveFileName = "PowerfulVehiclesRvBonus";
 
     /// <summary>They begin and end together, so the first one speaks for all.</summary>
-    private readonly MiningBooster[] boosters = [Create(), Create(), Create(), Create()];
+    private readonly PowerfulVehiclesRvBonusBooster[] boosters = [new(), new(), new(), new()];
     private readonly Countdown cooldown = new();
     private readonly Countdown availability = new();
     private PowerfulVehiclesRvBonusConfig config = new();
@@ -105,22 +105,11 @@ public sealed class PowerfulVehiclesRvBonusService(
         }
     }
 
-    private static MiningBooster Create() => new("PowerfulVehiclesRvBonus");
-
     private void InitializeBooster(int index, string id, float percent, Func<Fleet, IReadOnlyList<UpgradeTypes>> units)
     {
         var booster = boosters[index];
         var seconds = config.OneBoostDurationMinutes * Countdown.Minute;
-        booster.SetCoreBoostData(
-            id,
-            BoosterTypes.Active,
-            BoosterApplyMethods.Percent,
-            BoosterTargets.Value,
-            [percent],
-            [seconds]);
-
-        // Fleets share units, and none may be boosted twice.
-        booster.SetMiningBoostData([.. Fleet.All.SelectMany(units).Distinct()], [], []);
+        booster.SetUp(id, percent, seconds, units);
         boosterService.ValidateBooster(booster);
         booster.LimitLifetime(seconds);
     }

@@ -50,7 +50,7 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
         Follow(Film.OnButtonClick, () => frame.CanClose = false);
     }
 
-    protected override void Claim() => Service.DecisionClaimBonus();
+    protected override void OnRewardClaimed() => Service.DecisionClaimBonus();
 
     protected override void VideoEnded(bool isWatched)
     {
