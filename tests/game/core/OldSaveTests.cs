@@ -1,5 +1,6 @@
 using Engine;
 using Shaftwell.Core;
+using Shaftwell.Production;
 
 namespace GameTests.Core;
 
@@ -74,6 +75,27 @@ public sealed class OldSaveTests : RestartTests
 
         // A game that is killed now has lost none of them.
         Assert.Equal(["main_tutorial", "gems_tutorial"], SaveService.Peek<TutorialData>("TutorialSave.data")?.TutorialIds);
+    }
+
+    [Theory]
+    [InlineData("""{"tierLevelKeys":[2],"tierLevelValues":[3]}""", 3)]
+    [InlineData("{ half", 2)]
+    public void TiersThatWereKeptAmongThePreferencesAreTakenOver(string record, int tier)
+    {
+        using (var host = new Host(new HostOptions { DataFolder = Folder }))
+        {
+            host.Preferences.SetString("tiersData", record);
+            host.Preferences.Flush();
+        }
+
+        Write("tiers.data", """{"tierLevelKeys":[2],"tierLevelValues":[2]}""");
+        using var run = Start();
+        Assert.Equal(tier, run.Get<TiersModel>().GetTierLevel(UpgradeGroups.GoldMine));
+        Assert.Equal(tier == 2, run.Host.Preferences.Has("tiersData"));
+        Assert.Equal(tier == 2, run.Errors.Any(static error => error.StartsWith("Couldn't load TEMPTierManager.SaveData.")));
+
+        // A game that is killed now has lost none of them.
+        Assert.Equal(tier, TiersModel.PeekTier(UpgradeGroups.GoldMine));
     }
 
     private void Keep(string name, string record)

@@ -18,7 +18,7 @@ public sealed class LoadTiersDataCommand(
         tiersModel.SetUnitModels(environmentModel);
     }
 
-    /// <summary>Older versions kept the tiers among the preferences.</summary>
+    /// <summary>Older versions kept the tiers among the preferences, in the record of a <c>TEMPTierManager</c>.</summary>
     private void RestoreOldPreference()
     {
         const string name = "tiersData";
@@ -37,7 +37,7 @@ public sealed class LoadTiersDataCommand(
         }
         catch (Exception exception)
         {
-            Journal.Error("The tiers of an older version could not be read", exception);
+            Journal.Error($"Couldn't load TEMPTierManager.SaveData. Loading TiersModel.SaveData...{exception.Message}");
         }
     }
 }
