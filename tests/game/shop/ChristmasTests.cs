@@ -92,6 +92,9 @@ public sealed class ChristmasTests : RestartTests
         game.Play(1.5);
         game.Tap("€6.99");
         Assert.True(game.IsOpen<SkinPackOfferPopupView>());
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.True(game.IsOpen<TierWindowView>());
     }
 
     [Fact]

@@ -95,6 +95,8 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void WhoHasOpenedAChestIsBackWhereHeWasInTheShop()
     {
+        game.Open<TierWindowView>();
+        game.Play(1);
         Enter("gacha");
         var place = List.Scrolled -= 0.1f;
         game.Tap("Free");
@@ -110,6 +112,11 @@ public sealed class ShopTests : IDisposable
         Assert.NotNull(game.Host.Scene.First<ShopView>());
         Assert.Equal(place, List.Scrolled, 0.01f);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);
+
+        // The building from which he came waits until he leaves the shop.
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.True(game.IsOpen<TierWindowView>());
         Assert.Empty(game.Errors);
     }
 

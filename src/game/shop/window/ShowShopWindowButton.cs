@@ -40,14 +40,9 @@ public sealed class ShowShopWindowButton(string path) : ShowWindowButton
         }
 
         var before = WindowService.GetOpenWindow(WindowLayers.Window);
+        var next = before is { ComesBack: true, IsLeaving: false } ? OpenWindowRequest.ComingBack(before) : null;
         OpenWindowSignal.Dispatch<ShopView>(
-            QueueOptions.Force, new ShopViewOptions { Path = path }, new BaseOptions { AnimationOptions = Animation });
-
-        // Whoever has lacked something goes on where he was when he leaves the shop.
-        if (before is { ComesBack: true, IsLeaving: false })
-        {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.ComingBack(before));
-        }
+            QueueOptions.Force, new ShopViewOptions { Path = path, Next = next }, new BaseOptions { AnimationOptions = Animation });
     }
 
     protected override void ShowWindow() => ShopOpenHandler();

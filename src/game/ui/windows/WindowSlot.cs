@@ -132,8 +132,10 @@ internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWind
 
         IsClosing = true;
         checkForQueue = andCheckQueue;
-        leaving.IsLeaving = Queue.First == null;
+
+        // Whoever hears of it may ask for what follows.
         leaving.Leaving.Raise();
+        leaving.IsLeaving = Queue.First == null;
 
         // Whoever displaces a window at once wants it to vanish at once.
         var animation = Queue.First?.Options.AnimationOptions ?? AnimationOptions.None;
