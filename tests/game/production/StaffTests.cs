@@ -24,7 +24,7 @@ public sealed class StaffTests : RestartTests
 
         Assert.Equal(1.1f, bruno.GetCurrentSkillEffect(true));
         Assert.Equal((10, 20), (bruno.GetCurrentSkillEffect(false), bruno.GetNextSkillEffect(false)));
-        Assert.Equal(capacity * 1.1f, units.GetAbility(UpgradeTypes.GoldMineLargeMine));
+        Assert.Equal(capacity * 1.1, units.GetAbility(UpgradeTypes.GoldMineLargeMine));
     }
 
     [Fact]

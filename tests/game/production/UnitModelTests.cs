@@ -88,17 +88,16 @@ public sealed class UnitModelTests
     [Fact]
     public void ManagersAndBoostersMultiplyAbilityAndPrice()
     {
-        var capacity = Unit(UpgradeTypes.GoldMineLargeMine, 1, 100, 200);
+        var capacity = Unit(UpgradeTypes.GoldMineLargeMine, 1, 160, 480);
         var lorry = Unit(UpgradeTypes.Gold_Lorry_3_Size, 10, 20);
         using var run = new GameRun();
         run.Add(capacity, lorry);
         capacity.Level = 1;
 
-        Hire(UpgradeTypes.GoldMineLargeMine, 1.5f);
+        Hire(UpgradeTypes.GoldMineLargeMine, 1.3f);
         Hire(UpgradeTypes.GoldMineUpgradesCost, 1.2f);
         Hire(UpgradeTypes.GoldWarehouseLorryCapacity, 2);
-        Assert.Equal((150, 300), (capacity.Ability, capacity.MaxAbility));
-        Assert.Equal(16, capacity.UpgradeCost, 5);
+        Assert.Equal((208, 624, 16), (capacity.Ability, capacity.MaxAbility, capacity.UpgradeCost));
         Assert.Equal(20, lorry.Ability);
 
         var changes = new List<string>();
@@ -108,13 +107,11 @@ public sealed class UnitModelTests
         Assert.False(capacity.TryGetBoostModifierProvider(BoosterTargets.None, out _));
         ability.ApplyModifier(2);
         price.ApplyModifier(0.5f);
-        Assert.Equal(300, capacity.Ability);
-        Assert.Equal(8, capacity.UpgradeCost, 5);
-        Assert.Equal(8, capacity.PriceOf(1), 5);
+        Assert.Equal((416, 8, 8), (capacity.Ability, capacity.UpgradeCost, capacity.PriceOf(1)));
         Assert.Equal(["", ""], changes);
 
         ability.CancelModifier(2, notify: true);
-        Assert.Equal(150, capacity.Ability);
+        Assert.Equal(208, capacity.Ability);
     }
 
     private static void Hire(UpgradeTypes skill, float effect)

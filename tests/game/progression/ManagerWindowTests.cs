@@ -41,7 +41,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Get<IMiningRewardService>().AddReward(
             new ManagerCardsReward(1, bruno.Rarity) { Manager = bruno }, resolve: false, showSfx: false);
         Assert.True(bruno.Assign);
-        Assert.Equal(store * 1.1f, Store);
+        Assert.Equal(store * 1.1, Store);
         Assert.NotEqual(figure, row.Progressbar.Text);
         Assert.Contains("+10%", place.Texts());
     }
@@ -128,7 +128,7 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Equal((2, 3), (bruno.Level, bruno.CardsCurrent));
         Assert.InRange(Player.PrestigeCurrency, 1, 99);
         Assert.True(bruno.Assign);
-        Assert.Equal(store * 1.2f, Store);
+        Assert.Equal(store * 1.2, Store);
         game.Tap("Remove");
         Assert.False(bruno.Assign);
         Assert.Equal(store, Store);

@@ -233,7 +233,7 @@ public class UnitModel : Model, IBoostable
     }
 
     /// <summary>An ability with what managers and boosters make of it.</summary>
-    protected double Multiplied(double ability) => ability * staff.OnAbility * AbilityBoostProvider.Value;
+    protected double Multiplied(double ability) => ability * Factor(staff.OnAbility, AbilityBoostProvider);
 
     /// <summary>Announces a change that no level made.</summary>
     protected void Refresh()
@@ -242,11 +242,10 @@ public class UnitModel : Model, IBoostable
         Update.Raise("");
     }
 
-    private double Discounted(double price)
-    {
-        var discount = staff.OnPrice - 1;
-        return (price - price * discount) * costBoostProvider.Value;
-    }
+    /// <summary>Without the crumbs of calculating: 30 % more than 160 are 208, and no sign may read 207.</summary>
+    private static double Factor(double staffEffect, BoostModifierProvider boosters) => Math.Round(staffEffect * boosters.Value, 5);
+
+    private double Discounted(double price) => price * Factor(2 - staff.OnPrice, costBoostProvider);
 
     private void RecalculateCostValue() => UpgradeCost = Discounted(Next?.Price ?? 0);
 
