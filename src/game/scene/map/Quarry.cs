@@ -26,9 +26,9 @@ public sealed record Quarry(
     public const int Layers = 12;
 
     /// <summary>Roads, loader and excavator move on after so many layers.</summary>
-    public const int LayersInGroup = 4;
+    public const int SubLevelCount = 4;
 
-    public const int LayerGroups = Layers / LayersInGroup;
+    public const int LayerGroups = Layers / SubLevelCount;
 
     /// <summary>How deep the bench goes down in a full turn.</summary>
     public const float TurnDepth = 2.2f;

@@ -43,7 +43,7 @@ public static class DiamondMineDigRoutes
         }
 
         // The last group of layers is dug for ever.
-        var next = Start(layer + 1 < Quarry.Layers ? layer + 1 : Quarry.Layers - Quarry.LayersInGroup);
+        var next = Start(layer + 1 < Quarry.Layers ? layer + 1 : Quarry.Layers - Quarry.SubLevelCount);
         Drive(next.X, LaneZ(layer, Drops.Length - 1) - 3);
         Drive(next.X, next.Z + 1);
         Drive(next.X, next.Z);

@@ -31,8 +31,8 @@ public sealed class ExcavatorStand : SceneObject
     /// <param name="armLength">How far the shoulder moves out there.</param>
     public void GoTo(int layer, float armLength)
     {
-        MoveToGroup(layer / Quarry.LayersInGroup);
-        Excavator.Depth = quarry.LayerThickness * ((layer % Quarry.LayersInGroup) + 1);
+        MoveToGroup(layer / Quarry.SubLevelCount);
+        Excavator.Depth = quarry.LayerThickness * ((layer % Quarry.SubLevelCount) + 1);
         Excavator.ArmLength = armLength;
         Excavator.WidestHole = quarry.LayerRadius(layer);
     }
@@ -44,7 +44,7 @@ public sealed class ExcavatorStand : SceneObject
             return;
         }
 
-        var place = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(next * Quarry.LayersInGroup));
+        var place = SiteMap.Ground(quarry.Middle, quarry.LayerHeight(next * Quarry.SubLevelCount));
         var isFirst = group < 0;
         group = next;
         drum.Show(group);

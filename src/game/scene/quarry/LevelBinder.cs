@@ -27,7 +27,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
     /// <summary>Raised with the new layer, and once when the scene starts.</summary>
     public Event<int> LevelChanged { get; } = new();
 
-    public int CurrentLevelGroup => CurrentLevel / Quarry.LayersInGroup;
+    public int CurrentLevelGroup => CurrentLevel / Quarry.SubLevelCount;
 
     /// <summary>How far the excavator's arm moves out on this layer: a little less than on the one before.</summary>
     public float MaxRadius => Quarry.FirstReach * (1 - ((float)CurrentLevel / Levels.Count));
@@ -56,7 +56,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
 
         if (CurrentLevel == Levels.Count)
         {
-            FillIn(CurrentLevel - Quarry.LayersInGroup);
+            FillIn(CurrentLevel - Quarry.SubLevelCount);
         }
 
         ChangeLevel();
@@ -83,7 +83,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
         {
             if (EnableSavings)
             {
-                await store.Save();
+                await store.SavingTexture();
             }
         }
 

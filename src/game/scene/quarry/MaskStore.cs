@@ -29,7 +29,7 @@ public sealed class MaskStore(PixelMap map, string mapNamePrefix)
     }
 
     /// <summary>Stores the map if it changed, without holding up the game.</summary>
-    public async Task Save()
+    public async Task SavingTexture()
     {
         if (map.Version != storedVersion)
         {

@@ -27,7 +27,7 @@ internal sealed class BuildingTabs
     /// <summary>The player turns to another building.</summary>
     public Event<UpgradeGroups> Chosen { get; } = new();
 
-    public void Show(UpgradeGroups group)
+    public void RefreshTabs(UpgradeGroups group)
     {
         var building = Building.Of(group);
         var chain = building.Line?.Chain ?? [];

@@ -110,7 +110,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     public void Refresh()
     {
         frame.Title = BuildingLook.Of(Group).Title;
-        tabs.Show(Group);
+        tabs.RefreshTabs(Group);
         MarkBest();
 
         if (IsWarehouse)

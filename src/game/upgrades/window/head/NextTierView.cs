@@ -98,7 +98,7 @@ internal sealed class NextTierView(TierHead head) : View
     private void ShowWay()
     {
         ShowProgress();
-        OfferNextTier();
+        UpdateTierButtonText();
         head.MarkNextTier();
 
         if (SellsTiers)
@@ -141,7 +141,7 @@ internal sealed class NextTierView(TierHead head) : View
         }
     }
 
-    private void OfferNextTier()
+    private void UpdateTierButtonText()
     {
         head.OffersNextTier = way is { IsDone: true } && SellsTiers;
 
