@@ -172,7 +172,6 @@ public sealed partial class GameContext
         Injector.Bind<ListPlaces>();
         Injector.Bind<MissionReasons>();
         Injector.Bind<ImprovedThings>();
-        Injector.Bind<ManagerGreeting>();
         Injector.Bind<BuildingDoor>();
 
         // shop

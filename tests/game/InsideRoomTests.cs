@@ -21,6 +21,7 @@ public sealed partial class InsideRoomTests
     [InlineData("returning")]
     [InlineData("scene")]
     [InlineData("shop")]
+    [InlineData("upgrades")]
     [InlineData("vehicles")]
     public void EachFolderUsesOnlyThoseBeforeIt(string room)
     {

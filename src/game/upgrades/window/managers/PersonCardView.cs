@@ -14,7 +14,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public ManagerGreeting Greeting { get; set; } = null!;
+    [Inject] public GreetingSignal GreetingSignal { get; set; } = null!;
 
     public void SetModel(PersonModel person)
     {
@@ -44,7 +44,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
 
     protected override void Start()
     {
-        place.Greeted.Add(() => Greeting.Begin(model!));
+        place.Greeted.Add(() => GreetingSignal.Dispatch(model!));
         Follow(Income.Update, _ => TellIncome());
         place.Button.Clicked.Add(OnClick);
     }
