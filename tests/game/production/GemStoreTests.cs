@@ -114,7 +114,7 @@ public sealed class GemStoreTests : IDisposable
         // Whoever finds more than fits because a manager has left brings nothing, and takes nothing away.
         run.Unit(refinery.Line.Refinery.Capacity).Level--;
         refinery.AddResource(0);
-        Assert.Equal(capacity, refinery.Ore);
+        Assert.Equal((capacity, 1, true), (refinery.Ore, refinery.Fill, refinery.KeepsVehiclesWaiting));
         Assert.Single(run.Errors);
     }
 

@@ -3,6 +3,9 @@ namespace Shaftwell.Production;
 /// <summary>What mines and refineries have in common: the ore in them, and the units that say how much there is room for.</summary>
 public abstract class OreStore(Building building) : SaveableStats, IOreStore, IBaseStats, IUpdate
 {
+    /// <summary>A stock that lacks less than this counts as full.</summary>
+    private const double AlmostFull = 0.1f;
+
     private UnitModel? capacityUnit;
     private UnitModel? speedUnit;
 
@@ -14,7 +17,8 @@ public abstract class OreStore(Building building) : SaveableStats, IOreStore, IB
 
     public UpgradeTypes CapacityUnit => Building.Capacity;
 
-    public bool ReachedCapacity => IsFull(Ore, OreCapacity);
+    /// <summary>There may even be more than fits, when a manager who made room has left.</summary>
+    public bool ReachedCapacity => Ore > OreCapacity - AlmostFull;
 
     /// <summary>The ore as a share of what there is room for.</summary>
     public float Fill => OreCapacity <= 0 ? 0 : ReachedCapacity ? 1 : (float)(Ore / OreCapacity);

@@ -11,9 +11,6 @@ public abstract class SaveableStats : Saveable
     /// <summary>Less than this is what calculations leave over, and counts as nothing.</summary>
     private const double Crumb = 1e-6;
 
-    /// <summary>A stock that lacks less than this counts as full.</summary>
-    private const double AlmostFull = 0.1f;
-
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>Whether a vehicle that has just arrived may begin to load.</summary>
@@ -36,8 +33,6 @@ public abstract class SaveableStats : Saveable
     public abstract UpgradeGroups GetLoadingUpgradeGroup();
 
     protected override string SaveFilePrefix => SiteScene;
-
-    protected static bool IsFull(double stock, double capacity) => Math.Abs(stock - capacity) < AlmostFull;
 
     /// <summary>Takes some of a stock, at most what is there.</summary>
     protected static (double Taken, double Left) Take(double amount, double stock)
