@@ -18,6 +18,7 @@ public sealed partial class InsideRoomTests
 
     [Theory]
     [InlineData("production")]
+    [InlineData("progression")]
     [InlineData("returning")]
     [InlineData("scene")]
     [InlineData("shop")]
