@@ -22,6 +22,7 @@ public sealed partial class InsideRoomTests
     [InlineData("returning")]
     [InlineData("scene")]
     [InlineData("shop")]
+    [InlineData("ui")]
     [InlineData("upgrades")]
     [InlineData("vehicles")]
     public void EachFolderUsesOnlyThoseBeforeIt(string room)

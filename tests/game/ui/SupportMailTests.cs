@@ -12,6 +12,7 @@ public sealed class SupportMailTests : IDisposable
     private readonly MailSupportModel model;
     private readonly List<bool> states = [];
     private readonly OpenWindowSignal openWindow = new();
+    private readonly List<Type?> windows = [];
     private bool isOnline = true;
 
     public SupportMailTests()
@@ -23,6 +24,7 @@ public sealed class SupportMailTests : IDisposable
         scope = host.Enter();
         model = new MailSupportModel { Mail = "help+mine&all@example.org" };
         model.MessageSent.Add(states.Add);
+        openWindow.Add(request => windows.Add(request.Type));
     }
 
     public void Dispose()
@@ -66,23 +68,22 @@ public sealed class SupportMailTests : IDisposable
     }
 
     [Fact]
-    public void WithoutNetworkNothingIsWrittenAndTheButtonComesBack()
+    public void WithoutNetworkThePlayerIsToldSoAndTheButtonComesBack()
     {
         isOnline = false;
         Ask();
         Assert.Empty(links.Opened);
+        Assert.Equal([typeof(AlertView)], windows);
         Assert.Equal([false], states);
     }
 
     [Fact]
     public void ThePlayerIsThankedOrWithoutMailProgramGivenTheAddress()
     {
-        var asked = new List<Type?>();
-        openWindow.Add(request => asked.Add(request.Type));
         Ask();
         links.IsTaken = false;
         Ask();
-        Assert.Equal([typeof(ReportResultView), typeof(MailAddressView)], asked);
+        Assert.Equal([typeof(ReportResultView), typeof(MailAddressView)], windows);
     }
 
     private void Ask() =>

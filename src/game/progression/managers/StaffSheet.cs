@@ -39,7 +39,7 @@ internal sealed class StaffSheet : Column
         Size = new Vector2(96),
     };
 
-    private readonly Sparks sparks = new(WindowStage.PopupOrder + 1) { ReadSeconds = 1 };
+    private readonly Sparks sparks = new(WindowStage.PopupOrder) { ReadSeconds = 1 };
 
     private readonly IconTile skillIcon = new();
     private readonly Label skill = new() { Style = Letters.Name with { Size = 48 }, Align = Placing.Start };

@@ -12,7 +12,7 @@ internal sealed class MissionStamp : Element
     private const double FallSeconds = 0.22;
 
     private readonly Image tick = new() { Sprite = Icons.Check, Size = new Vector2(120), Active = false };
-    private readonly Sparks stars = new();
+    private readonly Sparks stars = new(WindowStage.WindowOrder);
     private Routine? waiting;
 
     public MissionStamp()

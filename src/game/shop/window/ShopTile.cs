@@ -198,7 +198,7 @@ public sealed class ShopTile : Poster
     {
         if (sparks == null)
         {
-            Add(sparks = new Sparks(WindowStage.CoverOrder + 1) { ReadSeconds = 1 });
+            Add(sparks = new Sparks(WindowStage.CoverOrder) { ReadSeconds = 1 });
         }
 
         sparks.Burst(Feast.Large, "+" + gain);

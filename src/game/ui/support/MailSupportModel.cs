@@ -17,7 +17,7 @@ public sealed class MailSupportModel
     /// <summary>The identifier, short enough to be read out.</summary>
     public string FittedDeviceId => DefaultDeviceId[..Math.Min(LongestDeviceId, DefaultDeviceId.Length)];
 
-    /// <summary>Raised with true when a mail is being prepared, with false when that is over, whatever came of it.</summary>
+    /// <summary>Raised with false when a mail has been prepared, whatever came of it.</summary>
     public Event<bool> MessageSent { get; } = new();
 
     /// <summary>The end of the mail. Above it the player writes.</summary>

@@ -2,7 +2,7 @@ using Contexts.Commands;
 
 namespace Shaftwell.Ui;
 
-/// <summary>Begins a mail to us and leaves a report beside the saves.</summary>
+/// <summary>Begins a mail to us and leaves a report beside the saves. Without a network the player is told why nothing happens.</summary>
 public sealed class SubmitMailSupportCommand(
     MailSupportModel mailSupportModel,
     MailSupportService mailSupportService,
@@ -14,7 +14,12 @@ public sealed class SubmitMailSupportCommand(
 
     public override void Execute()
     {
-        if (Host.Current.IsOnline)
+        if (!Host.Current.IsOnline)
+        {
+            openWindowSignal.Dispatch<AlertView>(
+                options: new AlertOptions { Message = Localization.GetTranslation("network_error_overlay_message") });
+        }
+        else
         {
             if (userReportModel.IsOn)
             {

@@ -25,13 +25,13 @@ public sealed class Sparks : Element
     private readonly Label gained = new() { Alpha = 0, Style = News };
     private readonly Flight flight;
 
-    /// <param name="order">The layer in which they fly: by default before full windows.</param>
-    public Sparks(int order = WindowStage.WindowOrder + 1)
+    /// <param name="behind">The order of the layer in front of which they fly.</param>
+    public Sparks(int behind)
     {
         LetsTapsThrough = true;
         IsInLayout = false;
         flight = new Flight(stars);
-        var layer = new CanvasLayer("Sparks") { Order = order, LetsTapsThrough = true };
+        var layer = new CanvasLayer("Sparks") { Order = behind + 1, LetsTapsThrough = true };
         Array.ForEach(stars, layer.Add);
         layer.Add(gained);
         Add(layer);

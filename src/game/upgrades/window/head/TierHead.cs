@@ -23,8 +23,8 @@ public sealed class TierHead : Row
 
     /// <summary>Springs up with the button, which pulses by itself.</summary>
     private readonly Element offer = new() { Anchor = Anchor.Fill, Active = false };
-    private readonly Sparks starsOfTier = new();
-    private readonly Sparks starsOfNext = new();
+    private readonly Sparks starsOfTier = new(WindowStage.WindowOrder);
+    private readonly Sparks starsOfNext = new(WindowStage.WindowOrder);
 
     public TierHead()
     {

@@ -313,7 +313,7 @@ public sealed class UpgradeRow : Card
     /// <summary>They fly out of the picture: whatever can be read stands to the right of it.</summary>
     private Sparks AddSparks()
     {
-        var added = new Sparks { SparesRight = true };
+        var added = new Sparks(WindowStage.WindowOrder) { SparesRight = true };
         icon.Add(added);
         return added;
     }
