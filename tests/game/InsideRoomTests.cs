@@ -20,6 +20,7 @@ public sealed partial class InsideRoomTests
     [InlineData("production")]
     [InlineData("progression")]
     [InlineData("returning")]
+    [InlineData("rewards")]
     [InlineData("scene")]
     [InlineData("shop")]
     [InlineData("ui")]
