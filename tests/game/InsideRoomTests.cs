@@ -23,6 +23,7 @@ public sealed partial class InsideRoomTests
     [InlineData("rewards")]
     [InlineData("scene")]
     [InlineData("shop")]
+    [InlineData("site")]
     [InlineData("ui")]
     [InlineData("upgrades")]
     [InlineData("vehicles")]
