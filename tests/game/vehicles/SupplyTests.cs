@@ -35,6 +35,27 @@ public sealed class SupplyTests : IDisposable
         Assert.Equal([(false, UpgradeGroups.GoldMine)], loadings);
     }
 
+    /// <summary>As when better vehicles for a film are over.</summary>
+    [Fact]
+    public void VehicleWithMoreThanItHasRoomForIsFull()
+    {
+        var size = site.Unit(UpgradeTypes.Gold_Dumper_1_Size);
+        size.Level++;
+        refinery.Room = 0;
+        Drive();
+
+        while (loadings.Count == 0)
+        {
+            site.Run(0.1);
+        }
+
+        size.Level--;
+        site.Run(0.1);
+        Assert.True(Dumper.FreeCapacity < 0);
+        site.Run(30);
+        Assert.Equal([(true, UpgradeGroups.GoldMine)], loadings);
+    }
+
     [Fact]
     public void EmptyVehiclesPassWhereThereIsNothingToDo()
     {

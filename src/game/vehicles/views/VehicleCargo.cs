@@ -58,7 +58,8 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
 
     public double Free => Capacity - Amount;
 
-    public bool IsFull => Math.Abs(Free) < AlmostFull;
+    /// <summary>It may even carry more than it has room for, when a booster or a manager that made room is gone.</summary>
+    public bool IsFull => Free < AlmostFull;
 
     private void LoadAmountChanged()
     {
