@@ -77,11 +77,11 @@ public sealed partial class BuyingTests
         game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
         game.Play(1, 0.02);
         Assert.Null(row.Button.Reason);
-        Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), row.Texts());
+        Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), game.Texts());
         Assert.Contains("+0/min", row.Button.Texts());
         game.Play(3, 0.02);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains(row.Texts(), static text => text.StartsWith("Held back by: ", StringComparison.Ordinal));
+        Assert.Contains(row.Texts(), static text => text.StartsWith("More coins: ", StringComparison.Ordinal));
         game.Host.Input.TouchUp(0);
         game.Play(0.1);
 

@@ -81,7 +81,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             Array.ForEach(things, thing => sign?.Basket.Put(thing));
         }
 
-        readTime = Now + SecondsToRead;
+        Stay();
 
         if (!isRising)
         {
@@ -102,6 +102,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             sign.WorldPosition = new Vector3(Area.Of(stand).Centre, 0);
         }
     }
+
+    /// <summary>The player has not yet done with what he buys.</summary>
+    public void Stay() => readTime = Now + SecondsToRead;
 
     public void Update()
     {

@@ -1,4 +1,5 @@
 using Shaftwell.Boosters;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -42,6 +43,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private static double Now => Host.Current.Clock.Time;
 
+    /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
+    private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
+
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
     /// <param name="hasPaid">Whether it brings coins.</param>
@@ -53,6 +57,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     public void Update()
     {
+        if (IsBuying)
+        {
+            // He reads there what all of it brings, however slowly it comes.
+            Host.Current.Scene.FirstRunning<IncomeSum>()?.Stay();
+        }
+
         var seconds = FindResistance();
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? (Now - saleTime!.Value) / seconds : 0;
@@ -75,8 +85,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>How many seconds a finger has to stay before it gets the next level; none if that does not resist.</summary>
     private double FindResistance()
     {
-        if (saleTime == null
-            || row.Button.Control.State != ControlState.Pressed
+        if (!IsBuying
             || row.Offer is not { } unit
             || unit.UpgradeCost > Player.Coins)
         {
@@ -98,7 +107,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var hasEarned = Income.TotalPerMinute > incomeBefore;
         row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
-        TellObstacle(unit, afterSeconds: hasEarned ? RowFinale.Seconds : 0);
+        Advise(unit);
 
         if (hasEarned)
         {
@@ -110,14 +119,14 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>Names the building that its line needs first. What the same one sells for that bears the arrow.</summary>
-    private void TellObstacle(UnitModel unit, double afterSeconds)
+    /// <summary>Names another building where its line gets more for his coins. What the same one sells for that bears the arrow.</summary>
+    private void Advise(UnitModel unit)
     {
         if (Building.Of(unit.Group).Line is { } line
             && (Advice.FindBest(line)?.Building ?? Income.FindBottleneck(line)) is var building
             && building.Group != unit.Group)
         {
-            row.Explain(Localization.GetTranslation("staff_needs", building.Look.Title), afterSeconds);
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", building.Look.Title));
         }
     }
 
@@ -132,18 +141,18 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
         else if (row.Button.Reason != null)
         {
-            row.StopExplaining();
+            row.StopAdvising();
         }
         else if (!hasPaid)
         {
-            TellObstacle(unit, afterSeconds: 0);
+            Advise(unit);
         }
     }
 
     private void Crown(UnitModel unit)
     {
         var gain = Income.TotalPerMinute - incomeBefore;
-        row.Crown(gain);
+        row.Crown(hasEarned: gain >= 1);
         RowPeakSignal.Dispatch(unit, row.State == RowState.Complete ? Feast.Huge : Income.Feasts.OfGain(gain));
     }
 }

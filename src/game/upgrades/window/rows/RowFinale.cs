@@ -1,14 +1,11 @@
-using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>A row shines golden for a moment, light sweeps over it, and below its bar stands what the player has earned there.</summary>
+/// <summary>A row shines golden for a moment, and light sweeps over it.</summary>
 internal sealed class RowFinale
 {
-    public const double Seconds = SecondsToRead + SecondsToFade;
-
-    private const double SecondsToRead = 1.1;
+    private const double SecondsToShine = 1.1;
     private const double SecondsToFade = 0.25;
 
     private readonly UiLinearShine light = new() { IsSingle = true, Margin = 10 };
@@ -21,17 +18,6 @@ internal sealed class RowFinale
         TakesTaps = false,
     };
 
-    private readonly Chip sum = new()
-    {
-        Icon = Icons.Coin,
-        Style = Letters.MoreIncome with { Size = 46 },
-        Height = 58,
-        Anchor = Anchor.Bottom,
-        Pivot = new Vector2(0.5f, 1),
-        Alpha = 0,
-        LetsTapsThrough = true,
-    };
-
     public RowFinale(UpgradeRow row)
     {
         row.Add(gold);
@@ -39,19 +25,11 @@ internal sealed class RowFinale
         // Above its paper, and below all that can be read.
         gold.SiblingIndex = 1;
         row.Add(light);
-        row.Progressbar.Add(sum);
     }
 
-    /// <param name="gain">How many more coins a minute.</param>
-    public void Begin(double gain)
+    public void Begin()
     {
         light.Play = true;
-        Fade(gold);
-        sum.Text = AbilityText.OfIncome(gain);
-        sum.Active = sum.Text != "";
-        sum.SpringOrNod(isNew: true);
-        Fade(sum);
+        gold.AnimateAlpha(0).From(1).After(SecondsToShine).Over(SecondsToFade);
     }
-
-    private static void Fade(Element thing) => thing.AnimateAlpha(0).From(1).After(SecondsToRead).Over(SecondsToFade);
 }

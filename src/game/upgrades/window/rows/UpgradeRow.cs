@@ -12,6 +12,7 @@ public sealed class UpgradeRow : Card
     private const int RoundLevels = 10;
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
+    private const double SecondsToEnjoy = 1.2;
     private const double SecondsToUnderstand = 3.5;
 
     /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
@@ -30,9 +31,9 @@ public sealed class UpgradeRow : Card
     private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
 
     /// <summary>For a moment in the place of the note.</summary>
-    private readonly Label obstacle = new()
+    private readonly Label advice = new()
     {
-        Style = Letters.Value with { Colour = Inks.Missing }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
+        Style = Letters.Value with { Colour = Inks.Better }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
     };
 
     private readonly Row complete = new()
@@ -61,7 +62,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, obstacle, wait } },
+                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, advice, wait } },
             },
         });
         Add(Button);
@@ -235,31 +236,29 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Its greatest moment: the player has bought all that there was, or all that brought coins.</summary>
-    /// <param name="gain">How many more coins a minute that has brought.</param>
-    public void Crown(double gain)
+    /// <param name="hasEarned">Whether it has brought coins.</param>
+    public void Crown(bool hasEarned)
     {
         finale ??= new RowFinale(this);
-        finale.Begin(gain);
+        finale.Begin();
         icon.Jump(1.4f, 2 * JumpDuration);
         ThrowStars(Feast.Huge);
-        (gain >= 1 ? Sounds.CoinRain : Sounds.Claim).Play();
+        (hasEarned ? Sounds.CoinRain : Sounds.Claim).Play();
     }
 
-    /// <summary>Says why the next level brings so little.</summary>
-    /// <param name="why">What stands in its way.</param>
-    /// <param name="afterSeconds">Until something else has been read there.</param>
-    public void Explain(string why, double afterSeconds)
+    /// <summary>Says where the player gets more than with the next level, once he has enjoyed what he has just bought.</summary>
+    public void Advise(string words)
     {
-        StopExplaining();
-        obstacle.Text = why;
-        obstacle.Sequence().Wait(afterSeconds).Then(() => ShowObstacle(true)).Wait(SecondsToUnderstand).Then(() => ShowObstacle(false));
+        StopAdvising();
+        advice.Text = words;
+        advice.Sequence().Wait(SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
     }
 
     /// <summary>The next level brings more.</summary>
-    public void StopExplaining()
+    public void StopAdvising()
     {
-        obstacle.StopAnimations();
-        ShowObstacle(false);
+        advice.StopAnimations();
+        ShowAdvice(false);
     }
 
     /// <summary>Calls the player who was sent here.</summary>
@@ -289,7 +288,7 @@ public sealed class UpgradeRow : Card
         ShowMark();
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-        ShowObstacle(false);
+        ShowAdvice(false);
         Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
         description.Active = !Progressbar.Active;
@@ -298,9 +297,9 @@ public sealed class UpgradeRow : Card
         Button.Active = !isComplete;
     }
 
-    private void ShowObstacle(bool isSeen)
+    private void ShowAdvice(bool isSeen)
     {
-        obstacle.Active = isSeen && State == RowState.Owned;
+        advice.Active = isSeen && State == RowState.Owned;
         note.Active = !isSeen && State == RowState.Owned;
     }
 
