@@ -66,9 +66,9 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
         game.Play(0.25);
         var parts = game.Host.Scene.All<Smelter>().Single().GetAllBelow<Extra>();
-        var before = parts.ConvertAll(static part => part.Scale.Y);
+        var before = parts.ConvertAll(static part => part.Position.Y);
         game.Play(1);
-        Assert.True(parts.Zip(before).Max(static pair => pair.Second / pair.First.Scale.Y) > 1.5f);
+        Assert.True(parts.Zip(before).Max(static pair => pair.Second - pair.First.Position.Y) > 2);
     }
 
     /// <summary>It rejoices only when it has what was bought for it.</summary>

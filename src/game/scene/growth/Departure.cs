@@ -44,8 +44,7 @@ public static class Departure
     {
         foreach (var part in ListParts())
         {
-            part.StopAnimations();
-            part.Scale = part.Size;
+            part.TakePlace();
         }
 
         foreach (var house in ListHouses())

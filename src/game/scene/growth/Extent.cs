@@ -38,9 +38,9 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
     private static bool IsOld(SceneObject part) => part.GetAbove<Belonging>() is { IsNew: false };
 
-    /// <summary>What has just come is still far too large, with its flags and all that moves on it.</summary>
+    /// <summary>What has just come is still in the air, with its flags and all that moves on it.</summary>
     private static Matrix4x4 FindPlace(SceneObject part) =>
         part.GetAbove<Extra>() is { } extra && Matrix4x4.Invert(extra.WorldMatrix, out var toExtra)
-            ? part.WorldMatrix * toExtra * Matrix4x4.CreateScale(extra.Size / extra.Scale) * extra.WorldMatrix
+            ? part.WorldMatrix * toExtra * extra.Goal
             : part.WorldMatrix;
 }

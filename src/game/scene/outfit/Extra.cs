@@ -3,34 +3,32 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a machine or a building gets from the player. It comes too large, and shrinks into its place. With later turns there is more of it,
+/// What a machine or a building gets from the player. It falls into its place from above. With later turns there is more of it,
 /// and what is there keeps its colours. When all its storeys stand, each turn brings another one in its place, which is more precious.
 /// </summary>
 public class Extra : Part
 {
-    private const float FirstSize = 2.4f;
+    /// <summary>All of it is seen above what is there already.</summary>
+    private const float LeastFall = 2;
 
-    /// <summary>How much higher than in the end it is at first, at most: what is high already would hide everything around it.</summary>
-    private const float MostAbove = 6;
-
-    /// <summary>The same for how wide it is: it would cover the machine that gets it.</summary>
-    private const float MostBeside = 2.5f;
-
-    private const double SecondsToFit = 0.7;
+    private const float MostFall = 6;
+    private const double SecondsToFall = 0.8;
+    private const double SecondsToGrow = 0.7;
 
     /// <summary>A prize hangs over its machine for so long, until what was bought last has taken its place.</summary>
     private const double SecondsToAdmire = 0.8;
 
-    /// <summary>How much higher than in the end it is then: all of it shall be seen.</summary>
-    private const float PrizeAbove = 3;
-
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
+    private readonly Vector3 joint;
     private readonly Func<int, Mesh> build;
     private readonly int storeys;
     private Animation? arrival;
     private int turns;
+
+    /// <summary>How large it is in the end.</summary>
+    private Vector3 size = Vector3.One;
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
     /// <param name="mesh">What it looks like.</param>
@@ -50,6 +48,7 @@ public class Extra : Part
         : base("Extra", build(1), position, isStanding: isStanding)
     {
         Order = order;
+        joint = position;
         this.storeys = storeys;
         this.build = build;
         Active = false;
@@ -67,8 +66,9 @@ public class Extra : Part
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
 
-    /// <summary>How large it is when it fits.</summary>
-    internal Vector3 Size { get; private set; } = Vector3.One;
+    /// <summary>Leads to where it is in the end, from its own space to the world's.</summary>
+    internal Matrix4x4 Goal =>
+        Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(joint) * Parent!.WorldMatrix;
 
     /// <summary>Whether the player sees it come.</summary>
     internal bool IsNew => this.IsAnimated();
@@ -83,19 +83,17 @@ public class Extra : Part
 
         var model = Get<Model>()!;
         var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(Math.Max(newTurns - storeys, 0));
-        Size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
-
-        // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
-        var span = SpanOf(mesh);
-        var begin = turns > 0 && newTurns <= storeys && !IsReplaced
-            ? Scale * SpanOf(model.Mesh!) / span
-            : MathF.Min(FirstSize, 1 + MathF.Min((IsPrize ? PrizeAbove : MostAbove) / span.Y, MostBeside / MathF.Max(span.X, span.Z))) * Size;
-        this.StopAnimations();
-        Scale = Size;
+        size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
+        var (span, knownSize) = (SpanOf(mesh), Scale * SpanOf(model.Mesh!));
+        TakePlace();
 
         if (newTurns > turns)
         {
-            arrival = this.AnimateScale(Size).From(begin).Over(SecondsToFit).With(Ease.OutBack);
+            // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
+            arrival = turns > 0 && newTurns <= storeys && !IsReplaced
+                ? this.AnimateScale(size).From(knownSize / span).Over(SecondsToGrow).With(Ease.OutBack)
+                : this.AnimatePosition(joint).From(joint + (MathF.Min(LeastFall + span.Y, MostFall) * FindUp()))
+                    .Over(SecondsToFall).With(Ease.OutBounce);
             WaitInTheAir(0);
         }
 
@@ -114,6 +112,13 @@ public class Extra : Part
         Add(new Model { Mesh = mesh, IsStanding = model.IsStanding });
     }
 
+    /// <summary>It is where it belongs, at once.</summary>
+    internal void TakePlace()
+    {
+        this.StopAnimations();
+        (Scale, Position) = (size, joint);
+    }
+
     /// <summary>If it has just come, it goes to its place later, when the player looks there.</summary>
     internal void WaitInTheAir(double seconds) => arrival?.After(IsPrize ? seconds + SecondsToAdmire : seconds);
 
@@ -121,6 +126,9 @@ public class Extra : Part
     /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>
     internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look) =>
         count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.Look, all.count), (draw, Look: look(), count));
+
+    /// <summary>The arm that holds it may point anywhere.</summary>
+    private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
     private static Vector3 SpanOf(Mesh mesh) => mesh.High - mesh.Low;
 }
