@@ -8,6 +8,7 @@ public sealed class LoadingScreen : Element
     private readonly ProgressbarSliced bar = new()
     {
         Tone = Tones.Yellow, Style = Letters.Caption with { Size = 38 }, Size = new Vector2(800, 58), GlideDuration = 0,
+        IsPercentage = true,
     };
 
     public LoadingScreen()
@@ -40,42 +41,12 @@ public sealed class LoadingScreen : Element
         Add(new Fill { Anchor = Anchor.Fill, Tint = SkyColour });
         Add(picture);
         Add(new Opening(picture, name));
-        Add(new Counting(this));
     }
 
     /// <summary>How much is loaded, from 0 to 100.</summary>
-    public float Percent { get; set; }
-
-    /// <summary>
-    /// Lets the bar wait for its number. While the whole site is being painted the number comes late, and a full bar must
-    /// not say "85 %".
-    /// </summary>
-    private sealed class Counting(LoadingScreen screen) : Component, IUpdate
+    public float Percent
     {
-        private int written;
-
-        public void Update()
-        {
-            if (screen.bar.IsTextPainted)
-            {
-                Fill();
-                Write();
-            }
-        }
-
-        protected override void Wake()
-        {
-            Write();
-            Fill();
-        }
-
-        private void Write()
-        {
-            written = (int)screen.Percent;
-            screen.bar.Text = Localization.Percent(written);
-        }
-
-        private void Fill() => screen.bar.Value = written / 100f;
+        set => bar.Value = value / 100;
     }
 
     /// <summary>Lets the name drop in as soon as there is something to see.</summary>

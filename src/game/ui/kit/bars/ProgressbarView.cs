@@ -64,9 +64,6 @@ public abstract class ProgressbarView : Graphic
         set => label.Text = value;
     }
 
-    /// <summary>Whether the player reads its text already, and not the one before.</summary>
-    public bool IsTextPainted => label.IsPainted;
-
     public TextStyle Style
     {
         get => label.Style;
