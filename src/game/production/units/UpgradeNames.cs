@@ -1,4 +1,5 @@
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Production;
 
@@ -16,6 +17,10 @@ public static class UpgradeNames
     /// <summary>One more vehicle of a fleet, for sale or just bought.</summary>
     public static string OfNew(Fleet fleet) =>
         Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{fleet.Look.Word}_title"));
+
+    /// <summary>What a vehicle of a warehouse carries.</summary>
+    public static string OfLoad(Building warehouse, double load) => Localization.GetTranslation(
+        $"UpgradeDescription/{warehouse.Name}_car_capacity", StringHelper.ToIdleFormat(Math.Round(load, 2)));
 
     /// <summary>A text about one kind of vehicle. Those of the gold line are filed under a number.</summary>
     public static string KeyOfVehicle(Building warehouse, string text) =>

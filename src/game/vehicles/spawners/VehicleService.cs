@@ -62,9 +62,6 @@ public class VehicleService : StartedView, IBaseStats
 
     private bool IsMainTutorDone => MainTutorial.IsOver;
 
-    /// <summary>What the player calls a new vehicle. Carts have no names.</summary>
-    private string NewName => Fleet.CountedBy(VehiclesAmount) is { } fleet ? UpgradeNames.OfNew(fleet) : "+1";
-
     /// <summary>Lets the first vehicle, as long as there is no other, drive on from a place of its road.</summary>
     /// <param name="distance">How far along the road it is.</param>
     /// <param name="load">How much it carries, if there is room for that.</param>
@@ -178,7 +175,8 @@ public class VehicleService : StartedView, IBaseStats
             // Lessons show their vehicles themselves.
             while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
-                hanging.Add(MakeVehicle(), CurrentSelectedPath, NewName);
+                var vehicle = MakeVehicle();
+                hanging.Add(vehicle, CurrentSelectedPath, Introduce(vehicle));
             }
 
             StartRoutine(SpawnVehicles());
@@ -229,6 +227,11 @@ public class VehicleService : StartedView, IBaseStats
         VehicleSpawned.Raise(vehicle);
         return vehicle;
     }
+
+    /// <summary>Tells what a new vehicle is, and what it brings. Carts have no names.</summary>
+    private string Introduce(IVehicleView vehicle) => Fleet.CountedBy(VehiclesAmount) is { } fleet
+        ? $"{UpgradeNames.OfNew(fleet)}\n{UpgradeNames.OfLoad(fleet.Warehouse, vehicle.Capacity)}"
+        : "+1";
 
     private IVehicleView MakeVehicle()
     {

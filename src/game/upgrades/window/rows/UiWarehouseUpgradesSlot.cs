@@ -60,7 +60,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         var growth = Math.Round(size.NextAbility - size.Ability, 2);
         row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
         row.Progressbar.Value = (float)data.SublevelCurrent / data.SublevelMax;
-        row.Progressbar.Text = WriteForAll("car_capacity", Capacity(data));
+        row.Progressbar.Text = UpgradeNames.OfLoad(Warehouse, size.Ability);
         row.Note = growth > 0 ? WriteForAll("bought_car_next_level_info", StringHelper.ToIdleFormat(growth)) : "";
     }
 
