@@ -94,6 +94,9 @@ public sealed class ChristmasTests : RestartTests
         Assert.True(game.IsOpen<SkinPackOfferPopupView>());
         game.Close(WindowLayers.Window);
         game.Play(1);
+        Assert.True(game.IsOpen<ShopView>());
+        game.Close(WindowLayers.Window);
+        game.Play(1);
         Assert.True(game.IsOpen<TierWindowView>());
     }
 

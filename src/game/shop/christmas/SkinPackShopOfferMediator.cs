@@ -23,6 +23,6 @@ public sealed class SkinPackShopOfferMediator(
         }
     }
 
-    /// <summary>It takes the place of the shop, and comes before the building to which the player goes back after that.</summary>
-    private void OpenPopup() => openWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.Force);
+    /// <summary>Whoever has only looked at it is back in the shop.</summary>
+    private void OpenPopup() => openWindowSignal.Dispatch<SkinPackOfferPopupView>(QueueOptions.ForceQueued);
 }
