@@ -78,7 +78,7 @@ public sealed class NewVehicleTests : IDisposable
                 wanted.ExceptWith(game.Host.Scene.All<HUDNewsView>()
                     .Select(static news => news.SceneObject.Children.OfType<NewsPlate>().Single())
                     .Where(sign => sign.Alpha == 1 && IsSeen(sign))
-                    .Select(static sign => sign.Text));
+                    .Select(static sign => sign.Text.Split('\n')[0]));
 
                 if (IsSeen(vehicle.SceneObject))
                 {
