@@ -81,6 +81,39 @@ public sealed class OpenedChestTests : RestartTests
         Assert.Equal(60, tokens);
     }
 
+    /// <summary>One comes while a window is leaving, before which he opens another one; the next while he empties the first.</summary>
+    [Fact]
+    public void NoChestIsLostBehindAnotherWindow()
+    {
+        using var game = Start();
+        game.Open<PrestigeMapView>();
+        game.Play(1);
+        game.Close(WindowLayers.All);
+        Open(ChestTypes.Rare);
+        game.Open<StaffCollectionView>(QueueOptions.Force);
+        game.Play(1);
+        game.Close(WindowLayers.All);
+        game.Play(3);
+        Open(ChestTypes.Epic);
+
+        for (var chests = 1; chests <= 2; chests++)
+        {
+            Assert.Equal(chests, game.Get<IStaffMissionModel>().NumberOfOpenedChests);
+            var chest = game.Host.Scene.First<ChestRewardCollectionWindowView>()!;
+            game.PlayUntil(() =>
+            {
+                chest.NextRewardButton.Click();
+                return game.Host.Scene.First<ChestRewardCollectionWindowView>() != chest;
+            }).Play(3);
+        }
+
+        Assert.False(game.Get<IRewarding>().IsRewardingNow);
+        Assert.Empty(game.Errors);
+
+        void Open(ChestTypes kind) =>
+            game.Get<RewardService>().AddReward(new AnimatedChestReward(kind), resolve: true, showSfx: true);
+    }
+
     [Fact]
     public void TapTooManyDoesNotReachTheSite()
     {

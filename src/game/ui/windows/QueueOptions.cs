@@ -9,7 +9,7 @@ public enum QueueOptions
     /// <summary>It waits behind the others.</summary>
     Queued = 1,
 
-    /// <summary>It takes the place of the open window and of all that wait.</summary>
+    /// <summary>It takes the place of the open window and of all that wait, unless they bring the player something of his own.</summary>
     Force = 2,
 
     /// <summary>It takes the place of the open window, which comes back afterwards.</summary>

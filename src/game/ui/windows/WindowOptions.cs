@@ -8,7 +8,7 @@ public class WindowOptions
 
     /// <summary>
     /// Whether it brings what is the player's already. Unlike an offer, that does not wait for lessons to come, and it is not dropped while
-    /// he empties a chest.
+    /// he empties a chest or opens something else.
     /// </summary>
     public bool IsOwed { get; init; }
 }

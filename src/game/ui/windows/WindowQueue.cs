@@ -51,5 +51,6 @@ internal sealed class WindowQueue(WindowLayers layer, string name, string place)
         requests.Clear();
     }
 
-    public void Clear() => requests.Clear();
+    /// <summary>Forgets all but what brings the player something of his own.</summary>
+    public void Clear() => requests.RemoveAll(static request => !request.Options.WindowOptions.IsOwed);
 }

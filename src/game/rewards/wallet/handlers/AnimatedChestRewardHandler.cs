@@ -21,10 +21,12 @@ public sealed class AnimatedChestRewardHandler : RewardHandler<AnimatedChestRewa
         }
 
         TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.OpenChest));
+
+        // A paid pack may arrive while he empties another chest. He shall see all of both.
         OpenWindowSignal.Dispatch<ChestRewardCollectionWindowView>(
-            QueueOptions.Force,
-            new ChestTypeOptionWindow { RewardData = chest, Next = FindWayBack(chest) },
-            new BaseOptions { AnimationOptions = AnimationOptions.Instant, IsBlacklistEnabled = true });
+            WindowService.IsWindowOpened(typeof(ChestRewardCollectionWindowView)) ? QueueOptions.Queued : QueueOptions.Force,
+            new ChestTypeOptionWindow { RewardData = chest, Next = FindWayBack(chest), IsOwed = true },
+            new BaseOptions { AnimationOptions = AnimationOptions.Instant, IsBlacklistEnabled = true, AllowToDuplicate = true });
     }
 
     /// <summary>
