@@ -43,6 +43,20 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Empty(Signs);
     }
 
+    [Fact]
+    public void FigureWaitsForAllThatIsBoughtInHaste()
+    {
+        OpenAdvised();
+        var before = Figure;
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        game.Play(0.1);
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        game.Play(0.1);
+        Assert.Equal(before, Figure);
+        game.Play(0.8);
+        Assert.StartsWith(Income, Figure);
+    }
+
     [Theory]
     [InlineData("English", "(+10%)")]
     [InlineData("Turkish", "(+%10)")]

@@ -46,7 +46,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private IncomeSumPlace Place => new(WindowService);
 
     /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
-    public void Expect(double gain) => OnItsWay = Math.Max(0, gain);
+    public void Expect(double gain) => OnItsWay += Math.Max(0, gain);
 
     /// <summary>A rank begins, and what the old site would have earned arrives nowhere.</summary>
     public void Forget()
