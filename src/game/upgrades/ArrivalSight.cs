@@ -54,7 +54,7 @@ public sealed class ArrivalSight : StartedView
 
     private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay)
     {
-        if (WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false } window && CameraPilot.I is { } camera)
+        if (WindowService.TierWindow is { IsLeaving: false } window && CameraPilot.I is { } camera)
         {
             var (back, end) = (Leg.Exactly(camera.Ahead, SecondsBack), Now + seconds);
             window.Sheet.Sink(() => Now >= end && !IsHouseComing, () =>

@@ -94,7 +94,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 
     private void ShowAgain()
     {
-        if (WindowService.IsWindowOpened(typeof(TierWindowView)))
+        if (WindowService.TierWindow != null)
         {
             Show();
         }

@@ -96,8 +96,7 @@ public sealed class ConeUpgrade3DButton : UpgradeColliderNotifier, IUpdate
         pin.Scale = Building.Height > 0 ? Vector3.One : Vector3.Zero;
 
         // A new house is seen as a whole. And the tabs of a window have arrows of their own.
-        way.IsNeedless = Building.IsBeingBuilt
-            || (way.WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView window && window.LeadsTo(UpgradeGroup));
+        way.IsNeedless = Building.IsBeingBuilt || way.WindowService.TierWindow?.LeadsTo(UpgradeGroup) == true;
     }
 
     /// <summary>Keeps neighbours from nodding in step.</summary>

@@ -55,6 +55,5 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         return sign;
     }
 
-    private bool IsInSight(IImproved thing) =>
-        !windows.IsWindowOpened(typeof(TierWindowView)) || windows.SeenSite.Shows(thing.Top);
+    private bool IsInSight(IImproved thing) => windows.TierWindow == null || windows.SeenSite.Shows(thing.Top);
 }

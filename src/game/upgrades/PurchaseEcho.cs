@@ -48,7 +48,7 @@ public sealed class PurchaseEcho : StartedView
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, unit =>
         {
             // What comes behind any other window is a present, and a new mine tells itself what its first vehicles earn.
-            if (WindowService.IsWindowOpened(typeof(TierWindowView)))
+            if (WindowService.TierWindow != null)
             {
                 bought.Add(unit);
                 incomeBefore = Income.TotalPerMinute;

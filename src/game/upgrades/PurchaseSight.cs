@@ -59,7 +59,7 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Whether nothing has taken the view from there.</summary>
     private bool IsThere => CameraPilot.I?.IsOn(visit.Stay) == true;
 
-    private bool IsWindowOpen => WindowService.GetOpenWindow(WindowLayers.Window) is TierWindowView { IsLeaving: false };
+    private bool IsWindowOpen => WindowService.TierWindow is { IsLeaving: false };
 
     private static Func<Viewpoint> Rest(Viewpoint view) => () => view;
 
@@ -139,7 +139,7 @@ internal sealed class PurchaseSight : StartedView
         if (TutorialService.IsRunning)
         {
             // The guide closes the window, and then there is more room for what he has bought.
-            yield return Wait.Until(() => !IsThere || !WindowService.IsWindowOpened(typeof(TierWindowView)));
+            yield return Wait.Until(() => !IsThere || WindowService.TierWindow == null);
 
             if (IsThere)
             {

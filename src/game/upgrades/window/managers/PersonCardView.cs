@@ -56,11 +56,11 @@ public sealed class PersonCardView(ManagerPlace place) : View
     /// <summary>When he has looked at his managers, he is back at the building for which he wanted one.</summary>
     private void OnClick()
     {
-        var building = WindowService.GetOpenWindow(WindowLayers.Window);
+        var building = WindowService.TierWindow;
         OpenWindowSignal.Dispatch<StaffCollectionView>(
             QueueOptions.Force, new StaffCollectionOptions { Building = TiersModel.CurrentUpgradeGroup });
 
-        if (building is TierWindowView)
+        if (building != null)
         {
             OpenWindowSignal.Dispatch(OpenWindowRequest.ComingBack(building));
         }
