@@ -16,6 +16,8 @@ public sealed class FakeTutorials : ITutorialService
 
     public bool IsFollowed => IsRunning;
 
+    public bool LeavesHandsFree => false;
+
     public string? CurrentTutorialId => IsRunning ? "tutorial" : null;
 
     public int TutorialQueueLength => 0;

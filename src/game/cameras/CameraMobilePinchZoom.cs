@@ -73,7 +73,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     /// <summary>The player has just changed the size himself, and so the release of his fingers is no tap.</summary>
     public bool ZoomChangedRecently => framesToLift > 0;
 
-    /// <summary>Lets a lesson show something from near. All else in lessons is seen as the site is at first.</summary>
+    /// <summary>Lets a lesson show something from near. All else that it leads him to is seen as the site is at first.</summary>
     public float? LessonZoom { get; set; }
 
     /// <summary>
@@ -130,7 +130,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
             return;
         }
 
-        if (TutorialService.IsRunning)
+        if (TutorialService is { IsRunning: true, LeavesHandsFree: false })
         {
             target = LessonZoom ?? Overview;
             ApplyNewZoom(LessonSpeed);

@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Engine.Input;
 using Player;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -164,6 +165,20 @@ public sealed class CheckForTutorialsTests
         game.Player.Coins = 50e3;
         game.Play(2);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
+    /// <summary>Beside the window of a wide screen he sees from near what he is about to build.</summary>
+    [Fact]
+    public void ViewStaysOnTheBuildingWhileTheGuideSpeaksOfItsNextTier()
+    {
+        using var game = OfferNextTier(coins: 0);
+        game.Host.Screen.Resize(1920, 1080);
+        game.Play(4);
+        var view = CameraPilot.I!.Here;
+        game.Player.Coins = 50e3;
+        game.Play(3);
+        Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
+        Assert.Equal(view, CameraPilot.I.Here);
     }
 
     /// <summary>One tap is enough to do something else, and then he is not asked again.</summary>

@@ -18,6 +18,9 @@ public interface ITutorialService
     /// <summary>Whether the player has begun to follow the tutorial that runs.</summary>
     bool IsFollowed { get; }
 
+    /// <summary>Whether the player uses the game as he likes just now, although a tutorial runs.</summary>
+    bool LeavesHandsFree { get; }
+
     string? CurrentTutorialId { get; }
 
     /// <summary>
