@@ -13,15 +13,29 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
         var (place, seen) = (thing.PlaceIn(0), ((Component)thing).SceneObject);
         var leaps = seen.GetAllBelow<Bounce>().FindAll(static leap => leap.IsRunning);
         leaps.ForEach(static leap => leap.Rest());
-        var corners =
-            from part in seen.GetAllBelow<Model>()
-            where part is { IsRunning: true, CastsShadow: true, Mesh: not null } && !IsOld(part.SceneObject)
-            let matrix = FindPlace(part.SceneObject)
-            from corner in part.Mesh!.Vertices
-            let spot = Vector3.Transform(corner.Position, matrix)
-            where spot.Y >= seen.WorldPosition.Y
-            select spot - place;
-        var whole = Around([default, .. corners]);
+        var (whole, ground) = (default(Extent), seen.WorldPosition.Y);
+
+        // With each purchase it is asked for several times, and a machine has thousands of corners.
+        foreach (var part in seen.GetAllBelow<Model>())
+        {
+            if (part is not { IsRunning: true, CastsShadow: true, Mesh: { } mesh } || IsOld(part.SceneObject))
+            {
+                continue;
+            }
+
+            var matrix = FindPlace(part.SceneObject);
+
+            foreach (var corner in mesh.Vertices)
+            {
+                var spot = Vector3.Transform(corner.Position, matrix);
+
+                if (spot.Y >= ground)
+                {
+                    whole = new(Vector3.Min(whole.Low, spot - place), Vector3.Max(whole.High, spot - place));
+                }
+            }
+        }
+
         leaps.ForEach(static leap => leap.Update());
         return whole;
     }
