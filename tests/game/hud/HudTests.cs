@@ -46,6 +46,29 @@ public sealed class HudTests : IDisposable
         Assert.True(income.SceneObject.IsDestroyed);
     }
 
+    /// <summary>However long one of them has called alone.</summary>
+    [Fact]
+    public void AllThatCallsThePlayerHasItsTurn()
+    {
+        var attention = new Attention();
+        var (old, recent) = (new Element(), new Element());
+        var isNew = false;
+        attention.Add(old, static () => true);
+        attention.Add(recent, () => isNew);
+        game.Host.Scene.Add(new CanvasLayer { Content = { attention, old, recent } });
+        game.Play(60);
+        isNew = true;
+        var callers = new List<Element>();
+
+        for (var i = 0; i < 180; i++)
+        {
+            game.Play(0.1);
+            callers.AddRange(new[] { old, recent }.Where(thing => thing.Scale.X > 1 && thing != callers.LastOrDefault()));
+        }
+
+        Assert.InRange(callers.Count, 3, 4);
+    }
+
     /// <summary>Or his finger would hit another one.</summary>
     [Theory]
     [InlineData(1280, 720)]

@@ -14,7 +14,7 @@ public sealed class Attention : View, IUpdate
     private const double HopDuration = 0.14;
 
     private readonly List<Call> calls = [];
-    private double next = Pause;
+    private double nextTime = Pause;
 
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
@@ -25,27 +25,36 @@ public sealed class Attention : View, IUpdate
     {
         var now = Host.Current.Clock.Time;
 
-        if (now < next)
+        if (now < nextTime)
         {
             return;
         }
 
-        next = now + Pause;
+        nextTime = now + Pause;
 
         if (TutorialService.IsRunning)
         {
             return;
         }
 
-        if (calls.Where(call => call.IsDue()).MinBy(call => call.Hops / HopsInARow) is { } first)
+        var due = calls.FindAll(static call => call.IsDue());
+
+        // All have had their turn, and the most pressing one begins again.
+        if (due.TrueForAll(static call => call.Hops == HopsInARow))
         {
-            first.Hops++;
-            first.Element.AnimateScale(HopSize).Over(HopDuration).With(Ease.OutQuad).BackAndForth(4);
+            calls.ForEach(static call => call.Hops = 0);
+        }
+
+        if (due.Find(static call => call.Hops < HopsInARow) is { } next)
+        {
+            next.Hops++;
+            next.Element.AnimateScale(HopSize).Over(HopDuration).With(Ease.OutQuad).BackAndForth(4);
         }
     }
 
     private sealed record Call(Element Element, Func<bool> IsDue)
     {
+        /// <summary>Since all had their last turn.</summary>
         public int Hops { get; set; }
     }
 }
