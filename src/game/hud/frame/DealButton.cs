@@ -90,7 +90,7 @@ public class DealButton : Element
     /// <summary>At its foot: how long it runs, or how much of it is left.</summary>
     public string Note
     {
-        set => Show(note, value);
+        set => note.ShowIfAny(value);
     }
 
     /// <summary>Half a clock behind another one would only be a stain.</summary>
@@ -105,7 +105,7 @@ public class DealButton : Element
         set
         {
             var wasActive = wait.Active;
-            Show(wait, value);
+            wait.ShowIfAny(value);
 
             if (wait.Active != wasActive)
             {
@@ -162,12 +162,6 @@ public class DealButton : Element
     private float Head => wait.Active ? RoomForWait : 0;
 
     private Vector2 Place => new(0, -Head - (Diameter / 2));
-
-    private static void Show(Chip chip, string text)
-    {
-        chip.Text = text;
-        chip.Active = text.Length > 0;
-    }
 
     private void Come()
     {

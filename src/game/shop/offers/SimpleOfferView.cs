@@ -92,11 +92,7 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
         Follow(OfferTimerService.Ticked, ShowTime);
     }
 
-    private void ShowTime()
-    {
-        time.Text = OfferTimerService.GetOfferTime(Offer);
-        time.Active = time.Text.Length > 0;
-    }
+    private void ShowTime() => time.ShowIfAny(OfferTimerService.GetOfferTime(Offer));
 
     private void ClickHandler()
     {

@@ -9,6 +9,12 @@ internal static class PartsInUse
         label.Active = text.Length > 0;
     }
 
+    public static void ShowIfAny(this Chip chip, string text)
+    {
+        chip.Text = text;
+        chip.Active = text.Length > 0;
+    }
+
     public static void ShowIfAny(this Image image, Sprite? sprite)
     {
         image.Sprite = sprite;

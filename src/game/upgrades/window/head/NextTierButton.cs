@@ -83,8 +83,7 @@ public sealed class NextTierButton : HazardStripes
         pricePlate.Active = false;
         Button.IsUsable = false;
         Button.LetsTapsThrough = true;
-        pulse.Enabled = false;
-        Button.Control.Shine.Play = false;
+        IsAffordable = false;
     }
 
     /// <summary>Answers that the player has too little, as any other price does.</summary>

@@ -127,11 +127,7 @@ public sealed class ManagerPlace : Row
     /// <summary>The coins of a minute that there are with him only.</summary>
     public string Income
     {
-        set
-        {
-            income.Text = value;
-            income.Active = value.Length > 0;
-        }
+        set => income.ShowIfAny(value);
     }
 
     private void Greet()

@@ -218,8 +218,7 @@ public sealed class UpgradePrice : PriceButton
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         var words = Reason ?? explanation;
-        chip.Active = words != null;
-        chip.Text = words?.Text ?? "";
+        chip.ShowIfAny(words?.Text ?? "");
         chip.Icon = words?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : Shines ? (Letters.MoreIncome, News, 46)
