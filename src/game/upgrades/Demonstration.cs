@@ -46,7 +46,7 @@ internal static class Demonstration
     /// <summary>All that a building sells is bought: what the player has built it for rains down there.</summary>
     public static void Celebrate(UpgradeGroups group)
     {
-        if (Host.Current.Scene.ListOf<UpgradedBuilding>().Running().FirstOrDefault(house => house.Group == group) is { } house)
+        if (UpgradedBuilding.Find(group) is { } house)
         {
             Throw(Building.Of(group).Line == null ? DrawCoin : Treasures.Treasure, house.Palette, house.Top, PiecesOfFeast);
         }

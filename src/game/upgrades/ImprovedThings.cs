@@ -15,8 +15,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {
-        var seller = Host.Current.Scene.ListOf<UpgradedBuilding>().Running().FirstOrDefault(house => house.Group == unit.Group);
-        var place = seller?.SceneObject.WorldPosition ?? default;
+        var place = UpgradedBuilding.Find(unit.Group)?.SceneObject.WorldPosition ?? default;
         List<IImproved> things =
         [
             .. Host.Current.Scene.ListOf<IImproved>().Running()

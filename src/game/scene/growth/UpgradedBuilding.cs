@@ -81,6 +81,10 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     /// <summary>What it looks like at each level.</summary>
     protected abstract ISkinPackAsset Asset { get; }
 
+    /// <summary>The one that stands on the site.</summary>
+    public static UpgradedBuilding? Find(UpgradeGroups group) =>
+        Host.Current.Scene.ListOf<UpgradedBuilding>().Running().FirstOrDefault(house => house.Group == group);
+
     /// <summary>What a warehouse sells is seen on its vehicles, and a new trolley on its rails.</summary>
     public bool IsImprovedBy(UnitModel unit) =>
         unit.Group == Group && !Building.Of(Group).IsWarehouse && unit.Type != UpgradeTypes.MiniMineTrolleyAmount;
