@@ -1,6 +1,6 @@
 using Shaftwell.Cameras;
 using Shaftwell.Core;
-using Shaftwell.Hud;
+using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Progression;

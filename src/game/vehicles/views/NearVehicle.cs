@@ -2,9 +2,8 @@ using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Scene;
-using Shaftwell.Vehicles;
 
-namespace Shaftwell.Hud;
+namespace Shaftwell.Vehicles;
 
 /// <summary>
 /// Vehicles are small, and drive on while the player aims: a tap that nothing else answers hurries the nearest one. While he is asked

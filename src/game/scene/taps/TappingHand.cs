@@ -1,8 +1,7 @@
 using Engine.Input;
 using Shaftwell.Cameras;
-using Shaftwell.Scene;
 
-namespace Shaftwell.Hud;
+namespace Shaftwell.Scene;
 
 /// <summary>Lets the mouse be a hand over whatever answers a tap, on the screen and on the site.</summary>
 /// <param name="vehicles">Knows the things of the site that move.</param>
