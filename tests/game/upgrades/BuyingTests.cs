@@ -543,7 +543,7 @@ public sealed partial class BuyingTests : IDisposable
     private IEnumerable<UiTierUpgradeSlot> Slots => game.Host.Scene.All<UiTierUpgradeSlot>();
 
     /// <summary>A larger mine brings no coins.</summary>
-    private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine;
+    private static bool IsStore(UiTierUpgradeSlot slot) => slot.Model.Type == UpgradeTypes.GoldMineLargeMine;
 
     private static UpgradeRow RowOf(Component slot) => (UpgradeRow)slot.SceneObject;
 

@@ -14,9 +14,12 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     /// <summary>The player bought a level.</summary>
     public Event OnBuy => row.Sold;
 
-    public UnitModel? Model { get; private set; }
+    public UnitModel Model { get; private set; } = null!;
 
     public Element UpgradeButton => row.Button;
+
+    private bool CanBeSold =>
+        !Model.IsTierFinished(targetTier) && (targetTier == Model.State.Tier || targetTier == Model.State.Tier + 1);
 
     /// <summary>Says what it sells, before it joins the window.</summary>
     /// <param name="targetTier">The tier of the building.</param>
@@ -33,7 +36,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
     protected override void Wake()
     {
-        Follow(Model!.Update, _ => Draw());
+        Follow(Model.Update, _ => Draw());
         Draw();
         row.Progressbar.Complete();
     }
@@ -41,8 +44,8 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
     private void Draw()
     {
         // What comes with the next tier adds to all that he buys before.
-        var before = isLocked ? Math.Max(0, Model!.LevelsLeftIn(targetTier)) : 0;
-        var step = Model!.IsMax ? Model.Ability - Model.PrevAbility : Model.AbilityAfter(before + 1) - Model.AbilityAfter(before);
+        var before = isLocked ? Math.Max(0, Model.LevelsLeftIn(targetTier)) : 0;
+        var step = Model.IsMax ? Model.Ability - Model.PrevAbility : Model.AbilityAfter(before + 1) - Model.AbilityAfter(before);
         var note = AbilityText.OfGain(Model, step);
 
         if (isLocked)
@@ -62,16 +65,13 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
 
         if (CanBeSold)
         {
-            row.Sell(Model!);
+            row.Sell(Model);
         }
         else
         {
-            row.Finish(Localization.GetTranslation(TiersModel.IsMaxTier(Model!.Group)
+            row.Finish(Localization.GetTranslation(TiersModel.IsMaxTier(Model.Group)
                 ? "upgrade_build_max_buttion"
                 : "upgrade_build_nexttier_buttion"));
         }
     }
-
-    private bool CanBeSold =>
-        !Model!.IsTierFinished(targetTier) && (targetTier == Model.State.Tier || targetTier == Model.State.Tier + 1);
 }

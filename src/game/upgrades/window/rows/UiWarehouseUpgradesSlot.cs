@@ -7,7 +7,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>Sells one vehicle of a warehouse, and then its size.</summary>
 public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 {
-    public WarehouseUpgradeSlot? Data { get; private set; }
+    public WarehouseUpgradeSlot Data { get; private set; } = null!;
 
     public Element UpgradeButton => row.Button;
 
@@ -18,66 +18,65 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     public bool CanBeUpgraded => Data is { IsUnlocked: true, CanBuy: true };
 
-    public double GetPrice => Data?.ActiveUnit.UpgradeCost ?? 0;
+    public double GetPrice => Data.ActiveUnit.UpgradeCost;
 
-    private string Vehicle => VehicleLook.Of(Data!.VehicleType).Word;
+    private string Vehicle => VehicleLook.Of(Data.VehicleType).Word;
 
-    private Building Warehouse => Building.Of(Data!.UpgradeGroup);
+    private Building Warehouse => Building.Of(Data.UpgradeGroup);
+
+    /// <summary>What the vehicle carries, or will as soon as it is bought.</summary>
+    private string Capacity => StringHelper.ToIdleFormat(Math.Round(Data.UnitModelCapacityAndLevel.Ability, 2));
 
     /// <summary>Says what it sells, before it joins the window.</summary>
     public void Refresh(WarehouseUpgradeSlot data) => Data = data;
 
     protected override void Wake()
     {
-        Follow(Data!.OnUpdate, OnModelUpdate);
+        Follow(Data.OnUpdate, _ => OnModelUpdate());
         row.Add(new Button(OnRowClick));
-        OnModelUpdate(Data);
+        OnModelUpdate();
         row.Progressbar.Complete();
     }
 
-    private void OnModelUpdate(WarehouseUpgradeSlot data)
+    private void OnModelUpdate()
     {
-        (row.Title, row.Icon) = (UpgradeNames.Of(data.ActiveUnit), UpgradeIcons.Of(data.ActiveUnit));
+        (row.Title, row.Icon) = (UpgradeNames.Of(Data.ActiveUnit), UpgradeIcons.Of(Data.ActiveUnit));
         RefreshButtonState();
-        BuildText(data);
+        BuildText();
     }
 
-    private void BuildText(WarehouseUpgradeSlot data)
+    private void BuildText()
     {
-        if (data.IsAmountPurchased)
+        if (Data.IsAmountPurchased)
         {
-            DescribeVehicle(data);
+            DescribeVehicle();
         }
         else
         {
-            DescribeOffer(data);
+            DescribeOffer();
         }
     }
 
-    private void DescribeVehicle(WarehouseUpgradeSlot data)
+    private void DescribeVehicle()
     {
-        var size = data.UnitModelCapacityAndLevel;
+        var size = Data.UnitModelCapacityAndLevel;
         var growth = Math.Round(size.NextAbility - size.Ability, 2);
-        row.Level = WriteForAll("car_level", data.SublevelCurrent, data.SublevelMax);
-        row.Progressbar.Value = (float)data.SublevelCurrent / data.SublevelMax;
+        row.Level = WriteForAll("car_level", Data.SublevelCurrent, Data.SublevelMax);
+        row.Progressbar.Value = (float)Data.SublevelCurrent / Data.SublevelMax;
         row.Progressbar.Text = UpgradeNames.OfLoad(Warehouse, size.Ability);
         row.Note = growth > 0 ? WriteForAll("bought_car_next_level_info", StringHelper.ToIdleFormat(growth)) : "";
     }
 
-    private void DescribeOffer(WarehouseUpgradeSlot data)
+    private void DescribeOffer()
     {
-        row.Description = data.IsUnlocked
-            ? Write($"not_bought_{Vehicle}_next_level_info", Capacity(data))
-            : Write($"{Vehicle}_unlock_condition", data.Index - data.UnitModelVehiclesCount.Level);
+        row.Description = Data.IsUnlocked
+            ? Write($"not_bought_{Vehicle}_next_level_info", Capacity)
+            : Write($"{Vehicle}_unlock_condition", Data.Index - Data.UnitModelVehiclesCount.Level);
     }
-
-    /// <summary>What the vehicle carries, or will as soon as it is bought.</summary>
-    private static string Capacity(WarehouseUpgradeSlot data) =>
-        StringHelper.ToIdleFormat(Math.Round(data.UnitModelCapacityAndLevel.Ability, 2));
 
     private void RefreshButtonState()
     {
-        if (!Data!.IsUnlocked)
+        if (!Data.IsUnlocked)
         {
             row.Refuse(Localization.GetTranslation("upgrade_build_lock_buttion"));
         }
