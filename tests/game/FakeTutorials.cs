@@ -16,7 +16,7 @@ public sealed class FakeTutorials : ITutorialService
 
     public bool IsFollowed => IsRunning;
 
-    public bool LeavesHandsFree => false;
+    public bool LeadsPlayer => IsRunning;
 
     public string? CurrentTutorialId => IsRunning ? "tutorial" : null;
 

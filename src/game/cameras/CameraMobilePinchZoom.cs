@@ -130,7 +130,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
             return;
         }
 
-        if (TutorialService is { IsRunning: true, LeavesHandsFree: false })
+        if (TutorialService.LeadsPlayer)
         {
             target = LessonZoom ?? Overview;
             ApplyNewZoom(LessonSpeed);

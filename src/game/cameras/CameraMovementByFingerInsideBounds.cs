@@ -163,7 +163,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
     private void TryBeginDrag(Vector2 finger)
     {
-        if (TutorialService.IsRunning || UiDetector.IsPointerOverUiObject)
+        if (TutorialService.LeadsPlayer || UiDetector.IsPointerOverUiObject)
         {
             return;
         }

@@ -230,7 +230,7 @@ public sealed class CameraPilot : View, IUpdate
     {
         var input = Host.Current.Input;
 
-        if (TutorialService.IsRunning || UiDetector.IsPointerOverUiObject)
+        if (TutorialService.LeadsPlayer || UiDetector.IsPointerOverUiObject)
         {
             return false;
         }

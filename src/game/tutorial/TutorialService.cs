@@ -66,7 +66,7 @@ public sealed class TutorialService(
 
     public bool IsFollowed { get; private set; }
 
-    public bool LeavesHandsFree => IsRunning && currentStep is { LeavesHandsFree: true };
+    public bool LeadsPlayer => IsRunning && currentStep is not { LeavesHandsFree: true };
 
     /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
     public bool MustWait => rewarding.IsRewardingNow || premiere.IsOn;

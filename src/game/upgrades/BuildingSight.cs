@@ -33,7 +33,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>Draws back from whatever the player has bought last, so that he sees all of it.</summary>
     public void Show()
     {
-        if (!TutorialService.IsRunning
+        if (!TutorialService.LeadsPlayer
             && CameraPilot.I is { } camera
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
         {
@@ -84,7 +84,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
     /// <summary>Whatever the view shows just now, who closes the window wants to go on, and taps there at once.</summary>
     private void LookAway()
     {
-        if (!TutorialService.IsRunning)
+        if (!TutorialService.LeadsPlayer)
         {
             CameraPilot.I?.Land();
         }

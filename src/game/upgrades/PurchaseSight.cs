@@ -101,7 +101,7 @@ internal sealed class PurchaseSight : StartedView
             {
                 window.Leaving.Add(() =>
                 {
-                    if (!TutorialService.IsRunning)
+                    if (!TutorialService.LeadsPlayer)
                     {
                         way?.Stop();
                     }
@@ -136,7 +136,7 @@ internal sealed class PurchaseSight : StartedView
         yield return Wait.Seconds(SecondsToGo);
         rejoice();
 
-        if (TutorialService.IsRunning)
+        if (TutorialService.LeadsPlayer)
         {
             // The guide closes the window, and then there is more room for what he has bought.
             yield return Wait.Until(() => !IsThere || WindowService.TierWindow == null);
@@ -198,7 +198,7 @@ internal sealed class PurchaseSight : StartedView
     private void Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
     {
         var here = camera.Ahead;
-        var seconds = TutorialService.IsRunning ? SecondsInLesson : SecondsToLook;
+        var seconds = TutorialService.LeadsPlayer ? SecondsInLesson : SecondsToLook;
         var stay = Leg.With(view, SecondsToGo, seconds) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,

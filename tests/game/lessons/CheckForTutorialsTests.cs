@@ -154,6 +154,27 @@ public sealed class CheckForTutorialsTests
         Assert.True(game.Get<SaveService>().IsSaveAllowed);
     }
 
+    /// <summary>The guide leaves him free, so he sees it as he will see each later one.</summary>
+    [Fact]
+    public void FirstNextTierHasTheWholeOfAnUprightScreen()
+    {
+        using var game = BuildNextTier();
+        game.Play(0.5);
+        Assert.True(Area.Of(FindFrame(game).Close).Centre.Y < 0);
+    }
+
+    [Fact]
+    public void WhoeverClosesTheWindowOfHisFirstNextTierIsBackAtOnce()
+    {
+        using var game = OfferNextTier(coins: 900e3);
+        game.Host.Screen.Resize(1920, 1080);
+        game.PlayLesson(minutes: 1, lastStep: 3, lesson: ShaftwellTutorials.Tiers);
+        Assert.True(CameraPilot.I!.IsFlying);
+        game.Tap(FindFrame(game).Close);
+        game.Play(1.5);
+        Assert.False(CameraPilot.I.IsFlying);
+    }
+
     /// <summary>He is proud of what he has saved: nobody gives him coins for it.</summary>
     [Fact]
     public void NobodyIsAskedToBuildATierThatHeHasNotEarned()
@@ -190,7 +211,7 @@ public sealed class CheckForTutorialsTests
         using var game = OfferNextTier(coins: 50e3);
         game.Play(4);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
-        var frame = (WindowFrame)game.Host.Scene.FirstRunning<TierWindowView>()!.SceneObject;
+        var frame = FindFrame(game);
         game.Tap(closesWindow ? frame.Close : frame.Tabs.Children.OfType<Element>().ElementAt(1));
         game.Play(2);
         Assert.Equal(!closesWindow, game.IsOpen<TierWindowView>());
@@ -350,6 +371,8 @@ public sealed class CheckForTutorialsTests
         game.Get<RewardItemModel>().OnAnimationEnded.Raise();
         Assert.Contains(ShaftwellTutorials.Tokens, requests);
     }
+
+    private static WindowFrame FindFrame(GameRun game) => (WindowFrame)game.Host.Scene.FirstRunning<TierWindowView>()!.SceneObject;
 
     /// <summary>As the guide asks him to; then she waits.</summary>
     private static GameRun BuildNextTier()

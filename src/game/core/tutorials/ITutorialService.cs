@@ -18,8 +18,8 @@ public interface ITutorialService
     /// <summary>Whether the player has begun to follow the tutorial that runs.</summary>
     bool IsFollowed { get; }
 
-    /// <summary>Whether the player uses the game as he likes just now, although a tutorial runs.</summary>
-    bool LeavesHandsFree { get; }
+    /// <summary>Whether the player is told what to do. A tutorial can also run while he uses the game as he likes.</summary>
+    bool LeadsPlayer { get; }
 
     string? CurrentTutorialId { get; }
 

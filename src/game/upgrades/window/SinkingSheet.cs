@@ -53,7 +53,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     /// <param name="thenLeave">Is called when the sheet comes back, be it for that or for a touch.</param>
     public void Sink(Func<bool> isOver, Action thenLeave)
     {
-        if (WideScreen.HasSides || Tutorials.IsRunning || Host.Current.Input.Touches.Count > 0 || Now < touchTime + SecondsToStay)
+        if (WideScreen.HasSides || Tutorials.LeadsPlayer || Host.Current.Input.Touches.Count > 0 || Now < touchTime + SecondsToStay)
         {
             return;
         }
