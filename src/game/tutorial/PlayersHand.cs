@@ -59,9 +59,6 @@ public sealed class PlayersHand
     /// <summary>Something calls him that he will tap soon. Nobody steps in between.</summary>
     public void Expect() => called = Now;
 
-    /// <summary>Whether he has tapped nothing for so many seconds.</summary>
-    public bool RestsFor(double seconds) => Now >= lastAct + seconds;
-
     /// <summary>To be called with each frame.</summary>
     public void Look()
     {
@@ -77,4 +74,7 @@ public sealed class PlayersHand
             lastAct = Now;
         }
     }
+
+    /// <summary>Whether he has tapped nothing for so many seconds.</summary>
+    private bool RestsFor(double seconds) => Now >= lastAct + seconds;
 }

@@ -28,15 +28,15 @@ public sealed class Tutorial(string tutorialId)
 
     public List<TutorialStep> Steps { get; } = [];
 
-    public bool HidePopupsOnStart { get; set; } = true;
+    public bool HidePopupsOnStart { get; private set; } = true;
 
     /// <summary>Whether open windows come back when the lesson is over.</summary>
-    public bool CachePopupsOnStart { get; set; } = true;
+    public bool CachePopupsOnStart { get; private set; } = true;
 
-    public bool HideWindowsOnStart { get; set; } = true;
+    public bool HideWindowsOnStart { get; private set; } = true;
 
     /// <inheritdoc cref="CachePopupsOnStart"/>
-    public bool CacheWindowsOnStart { get; set; } = true;
+    public bool CacheWindowsOnStart { get; private set; } = true;
 
     public bool IsRunning { get; private set; }
 
@@ -46,6 +46,9 @@ public sealed class Tutorial(string tutorialId)
     /// <summary>For a lesson about the window that is just open.</summary>
     public void LeaveWindowsOpen() =>
         HidePopupsOnStart = CachePopupsOnStart = HideWindowsOnStart = CacheWindowsOnStart = false;
+
+    /// <summary>What is just open does not come back when the lesson is over.</summary>
+    public void CloseWindowsForGood() => CachePopupsOnStart = CacheWindowsOnStart = false;
 
     public void Begin()
     {

@@ -44,7 +44,7 @@ public sealed class ExchangeTutorialScript : TutorialScript
 
         const string exchange = "exchange_upgrades_collider";
         RewardService.GiveCoinsFor(offer.UpgradeCost, PlayerModel);
-        Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
+        Lesson.CloseWindowsForGood();
         Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)
             .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap(exchange)
             .MayOpen<TierWindowView>();

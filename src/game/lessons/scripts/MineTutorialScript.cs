@@ -1,4 +1,3 @@
-using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Tutorial;
 
@@ -12,17 +11,6 @@ namespace Shaftwell.Lessons;
 public abstract class MineTutorialScript(UpgradeGroups mine, ItemState state) : TutorialScript
 {
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
-
-    /// <summary>Whether the player can do something at the mine now, and so shall see it. Otherwise the view goes back.</summary>
-    protected virtual bool StaysThere => false;
-
-    public override void Complete()
-    {
-        if (StaysThere)
-        {
-            CameraLoan.I?.StayIfNeeded();
-        }
-    }
 
     protected sealed override void BuildDefaultTutorial()
     {

@@ -1,3 +1,4 @@
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 
 namespace Shaftwell.Lessons;
@@ -7,7 +8,8 @@ namespace Shaftwell.Lessons;
 public abstract class MineUnlockTutorialScript(UpgradeGroups mine, string padlock, string text, string pose)
     : MineTutorialScript(mine, ItemState.UNLOCKED)
 {
-    protected override bool StaysThere => true;
+    /// <summary>The player can buy it now, and so goes on seeing it. After the other lessons about mines the view goes back.</summary>
+    public override void Complete() => CameraLoan.I?.StayIfNeeded();
 
     protected override void TellOfMine() => Say(text, pose).TapToGoOn().Look(padlock, speed: 80);
 }

@@ -17,7 +17,7 @@ public sealed class StatisticPanelTutorialScript : TutorialScript
             return;
         }
 
-        Lesson.CachePopupsOnStart = Lesson.CacheWindowsOnStart = false;
+        Lesson.CloseWindowsForGood();
         Say("tuto_p4_4", "attention_02").DialogAt(600).Shaded()
             .Tap("stats_btn", finger: (30, 10)).MayOpen<StatisticsWindowView>();
         Say("tuto_p4_5", "attention_01").When<StatisticsWindowView>().TapToGoOn().Shaded().Show("factories_income");
