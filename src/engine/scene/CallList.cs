@@ -35,6 +35,20 @@ public sealed class CallList<T> : CallList
         Settle();
     }
 
+    /// <summary>The first component of this kind that runs just now. It leaves no garbage behind, for whoever asks in each frame.</summary>
+    public T? FirstRunning()
+    {
+        foreach (var (handler, component) in entries)
+        {
+            if (component.IsRunning)
+            {
+                return handler;
+            }
+        }
+
+        return null;
+    }
+
     /// <summary>Every component of this kind that runs just now.</summary>
     public IEnumerable<T> Running()
     {

@@ -73,7 +73,19 @@ public sealed class WindowService(
         ? OpenWindows.Count()
         : GetOpenWindow(layer) == null ? 0 : 1;
 
-    public BaseWindow? GetOpenWindow(WindowLayers layer) => slots.Find(slot => slot.Layer == layer)?.OpenWindow;
+    public BaseWindow? GetOpenWindow(WindowLayers layer)
+    {
+        // Many ask for it in each frame.
+        foreach (var slot in slots)
+        {
+            if (slot.Layer == layer)
+            {
+                return slot.OpenWindow;
+            }
+        }
+
+        return null;
+    }
 
     public bool IsWindowOpened(Type type) => OpenWindows.Any(window => window.GetType() == type);
 
