@@ -222,6 +222,20 @@ public sealed class CheckForTutorialsTests
         Assert.False(game.Host.Scene.All<TutorialDialogView>().Single().IsActive);
     }
 
+    [Fact]
+    public void BackKeyClosesTheWindowWhileTheGuideSpeaksOfItsNextTier()
+    {
+        using var game = OfferNextTier(coins: 50e3);
+        game.Play(4);
+        Assert.True(game.Get<ITutorialService>().IsRunning);
+        game.Host.Input.Press(Key.Back);
+        game.Play(0.1);
+        game.Host.Input.Release(Key.Back);
+        game.Play(2);
+        Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
+        Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tiers));
+    }
+
     /// <summary>But not for ever: he may have other plans.</summary>
     [Theory]
     [InlineData(true, 10)]

@@ -49,7 +49,7 @@ public sealed class TiersTutorialScript : TutorialScript
 
     private TutorialStep Offer(string text, string pose) =>
         Say(text, pose).OnlyIf(() => IsOffered).Flipped().HandsFree()
-            .Show("tier_head").Sparing("prestige_panel", "shop_btn").Tap("next_tier_btn", finger: (20, -20)).Until(() => HasTapped() || IsBuilt);
+            .Show("tier_head").Sparing("prestige_panel", "shop_btn").Tap("next_tier_btn", finger: (20, -20)).Until(() => HasTapped() || !IsOffered);
 
     /// <summary>The new building is his alone for a while, and then a remark may pass. Whoever uses it meanwhile needs no more words.</summary>
     private void LetHimLook(TutorialStep step)

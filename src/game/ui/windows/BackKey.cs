@@ -57,7 +57,7 @@ public sealed class BackKey : View, IUpdate, ICloseHandler
             return;
         }
 
-        var window = TutorialService.IsRunning
+        var window = TutorialService.LeadsPlayer
             ? null
             : BackKeyOrder.Select(WindowService.GetOpenWindow).FirstOrDefault(open => open != null);
 
