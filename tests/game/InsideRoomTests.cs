@@ -17,6 +17,7 @@ public sealed partial class InsideRoomTests
     private static readonly Lazy<CSharpCompilation> Code = new(Read);
 
     [Theory]
+    [InlineData("hud")]
     [InlineData("production")]
     [InlineData("progression")]
     [InlineData("returning")]
