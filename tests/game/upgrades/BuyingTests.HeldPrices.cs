@@ -78,7 +78,6 @@ public sealed partial class BuyingTests
         game.Play(1, 0.02);
         Assert.Null(row.Button.Reason);
         Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), game.Texts());
-        Assert.Contains("+0/min", row.Button.Texts());
         game.Play(3, 0.02);
         Assert.Equal(level + 1, unit.Level);
         Assert.Contains(row.Texts(), static text => text.StartsWith("More coins: ", StringComparison.Ordinal));

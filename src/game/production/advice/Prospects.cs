@@ -23,12 +23,6 @@ public sealed class Prospects(
     /// <summary>Where all prices are high, the player has so many times the patience that the best one asks for.</summary>
     private const double Patience = 4;
 
-    /// <summary>So many times as much for each coin is seen at once in the same list.</summary>
-    private const double ClearlyBetter = 3;
-
-    /// <summary>So many times as much is worth the way to another building.</summary>
-    private const double FarBetter = 10;
-
     private List<Choice>? steps;
     private Choice[]? choices;
 
@@ -68,13 +62,6 @@ public sealed class Prospects(
     /// <param name="price">What it costs.</param>
     public bool IsFair(double gain, double price) =>
         income.Feasts.IsNoticed(gain) && price <= gain * Math.Max(SoonMinutes, Patience * FastestMinutes);
-
-    /// <summary>Whether the player gets clearly more for his coins elsewhere, and needs no more of them for that.</summary>
-    public bool IsOutdone(Tip purchase) => Steps.Exists(other =>
-        other.Price <= purchase.Unit!.UpgradeCost
-        && other.Tip.Gain >= purchase.Gain
-        && other.Tip.Gain / other.Price
-            >= (other.Tip.Building == purchase.Building ? ClearlyBetter : FarBetter) * purchase.Gain / purchase.Unit.UpgradeCost);
 
     [PostConstruct]
     public void FollowSite()

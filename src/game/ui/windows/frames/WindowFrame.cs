@@ -123,9 +123,9 @@ public sealed class WindowFrame : Column
 
     private void MakeRoom()
     {
-        var (room, belowTabs, belowTitle) = IsLow ? (RoomForLowTabs, 14, 72) : (RoomForTabs, 20, 84);
+        var (room, belowTabs, belowTitle, title) = IsLow ? (RoomForLowTabs, 14, 106, -54) : (RoomForTabs, 20, 84, -20);
         sign.Active = !IsLow || !HasTabs;
-        sign.Offset = new Vector2(0, -20);
+        sign.Offset = new Vector2(0, title);
         close.Offset = new Vector2(-52, IsLow ? 22 : -16);
         Padding = new Edges(Steel, HasTabs ? room : Steel, Steel, Steel + 8);
         Margin = new Edges(20, HasTabs ? belowTabs : belowTitle, 20, IsLow ? 14 : 24);

@@ -106,7 +106,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private void ShowPeak(UnitModel unit)
     {
         var hasEarned = Income.TotalPerMinute > incomeBefore;
-        row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
+
+        if (AbilityText.OfIncome(Prospects.GainOf(unit)) is { Length: > 0 } little)
+        {
+            row.Button.Explain(new(little, Icons.Coin));
+        }
+
         Advise(unit);
 
         if (hasEarned)
@@ -119,14 +124,16 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>Names another building where its line gets more for his coins. What the same one sells for that bears the arrow.</summary>
+    /// <summary>Names what brings more for his coins: another row of the same window, or another building of the line.</summary>
     private void Advise(UnitModel unit)
     {
-        if (Building.Of(unit.Group).Line is { } line
-            && (Advice.FindBest(line)?.Building ?? Income.FindBottleneck(line)) is var building
-            && building.Group != unit.Group)
+        var own = Building.Of(unit.Group);
+        var best = own.Line is { } line ? Advice.FindBest(line) ?? new Tip(Income.FindBottleneck(line)) : Advice.Best;
+
+        if (best != null && best.Unit != unit && (best.Building != own || best.Unit != null))
         {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", building.Look.Title));
+            var name = best.Building == own ? UpgradeNames.Of(best.Unit!) : best.Building.Look.Title;
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
         }
     }
 

@@ -38,8 +38,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
 
         var purchase = new Tip(unit, Prospects.GainOf(unit));
         row.IsAdvised = Advice.Marks(unit);
-        var brings = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) && !Prospects.IsOutdone(purchase);
-        row.Button.Joy = brings ? Income.Feasts.OfGain(purchase.Gain) : null;
+        row.Button.Joy = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? Income.Feasts.OfGain(purchase.Gain) : null;
         row.Button.Reason = Reasons.FindForUnit(purchase);
     }
 }
