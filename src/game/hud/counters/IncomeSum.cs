@@ -142,8 +142,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             return;
         }
 
-        // A thing may be out of sight, or behind the counters.
-        var start = Area.Around(Host.Current.Canvas.FromWorld(place, camera), IncomeSumPlace.Size);
+        // What is new comes down there, and has to be seen. The thing may also be out of sight, or behind the counters.
+        var aside = new Vector2(0.6f * IncomeSumPlace.Size.X, 0);
+        var start = Area.Around(Host.Current.Canvas.FromWorld(place, camera) + aside, IncomeSumPlace.Size);
         var begin = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
         var (rising, share) = (sign!, 0f);
         Move(0);
