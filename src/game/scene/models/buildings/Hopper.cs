@@ -12,7 +12,9 @@ public sealed class Hopper : Structure
         : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
     {
         var size = Measure(isHigh);
-        var side = (size.X / 2) + 1.05f;
+
+        // Behind a high one nobody would see them.
+        var side = ((size.X / 2) + 1.05f) * (isHigh ? -1 : 1);
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
         this.Equip(Chimneys.Of([new(side, 0, 1.2f), new(side, 0, -1.2f)], palette, height: 2.5f, radius: 0.75f));
