@@ -223,6 +223,17 @@ public sealed class CheckForTutorialsTests
     }
 
     [Fact]
+    public void ButtonsOfTheScreenAnswerWhileTheGuideSpeaksOfTheNextTier()
+    {
+        using var game = OfferNextTier(coins: 50e3);
+        game.Play(4);
+        Assert.True(game.Get<ITutorialService>().IsRunning);
+        game.Tap((Element)TutorialItemTagView.Of(ShaftwellTutorials.Tiers)["rank_badge"].SceneObject);
+        game.Play(1);
+        Assert.True(game.IsOpen<PrestigeMapView>());
+    }
+
+    [Fact]
     public void BackKeyClosesTheWindowWhileTheGuideSpeaksOfItsNextTier()
     {
         using var game = OfferNextTier(coins: 50e3);

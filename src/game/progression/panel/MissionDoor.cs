@@ -14,7 +14,7 @@ internal sealed class MissionDoor(CurrentMissionView shown) : ShowWindowButton
 
     protected override void ShowWindow()
     {
-        if (shown.Mission is { IsForHands: true } mission && !Tutorials.IsRunning)
+        if (shown.Mission is { IsForHands: true } mission && !Tutorials.LeadsPlayer)
         {
             mission.Kind.Lead(Ways, mission);
         }

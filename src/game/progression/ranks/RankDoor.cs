@@ -4,7 +4,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Lets what shows the player's rank all the time lead to a window about it. During a lesson or a reward it leads nowhere:
+/// Lets what shows the rank all the time lead the player to a window about it. While a lesson leads him or a reward is shown it does not:
 /// the window would come later, when nobody thinks of it any more.
 /// </summary>
 /// <param name="createRequest">Asks for the window.</param>
@@ -18,7 +18,7 @@ public sealed class RankDoor(Func<OpenWindowRequest> createRequest) : ShowWindow
     {
         var request = createRequest();
 
-        if (!TutorialService.IsRunning && !Rewarding.IsRewardingNow && !WindowService.IsWindowOpened(request.Type!))
+        if (!TutorialService.LeadsPlayer && !Rewarding.IsRewardingNow && !WindowService.IsWindowOpened(request.Type!))
         {
             OpenWindowSignal.Dispatch(request);
         }

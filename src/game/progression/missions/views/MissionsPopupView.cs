@@ -136,7 +136,7 @@ public sealed class MissionsPopupView : BaseWindow, IWindow
     {
         var mission = row.Mission!;
 
-        if (TutorialService.IsRunning || !IsWindowInitialized || IsLeaving)
+        if (TutorialService.LeadsPlayer || !IsWindowInitialized || IsLeaving)
         {
             return;
         }
