@@ -11,7 +11,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
 {
     /// <summary>
     /// All that is closest to a unit answers for it. First comes what the view shows already, then what the player sees beside the window, and of
-    /// that the one next to the building that he improves. What the exchange teaches all lorries of the site is shown at the exchange.
+    /// that the one next to the building that he improves. Whatever lorries do at the exchange is shown there.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {
@@ -27,8 +27,9 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         ];
         var closest = things.FindAll(thing => thing.Closeness == things[0].Closeness);
 
-        // Nobody wants to be carried off from there with one of them. The vehicles of a single line are never far.
-        if (unit.Group == UpgradeGroups.Exchange && closest is [VehiclesJoy, ..] && things.Find(static thing => thing is UpgradedBuilding) is { } house)
+        // Nobody wants to be carried off from there, unless it is to see how fast a lorry has become.
+        if (unit.Group == UpgradeGroups.Exchange && unit.Type != UpgradeTypes.ExchangeLorriesMoveSpeed
+            && closest is [VehiclesJoy, ..] && things.Find(static thing => thing is UpgradedBuilding) is { } house)
         {
             closest.Insert(0, house);
         }

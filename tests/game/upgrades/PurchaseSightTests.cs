@@ -202,19 +202,20 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The view would be carried off across the site with one of them.</summary>
+    /// <summary>The view would be carried off across the site with one of them. Only how fast they are shows nowhere else.</summary>
     [Fact]
-    public void ExchangeAnswersForAllLorries()
+    public void ExchangeAnswersForWhatLorriesDoThere()
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
         game.Play(5);
-        var speed = game.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed);
-        var things = game.Get<ImprovedThings>().Find(speed);
+        Assert.IsNotType<UpgradedBuilding>(game.Get<ImprovedThings>().Find(game.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed))[0], exactMatch: false);
+        var loading = game.Unit(UpgradeTypes.GoldMine_Exchange_LoadingOptimization);
+        var things = game.Get<ImprovedThings>().Find(loading);
         var exchange = Assert.IsAssignableFrom<UpgradedBuilding>(things[0]);
         Assert.Contains(things, thing => ((Component)thing).SceneObject == Lorry.SceneObject);
-        speed.Buy(spendMoney: false);
+        loading.Buy(spendMoney: false);
         game.Play(3);
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(exchange.Top, Camera.Main!)));
     }
