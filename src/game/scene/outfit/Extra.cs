@@ -15,8 +15,8 @@ public class Extra : Part
     private const double SecondsToFall = 0.8;
     private const double SecondsToGrow = 0.7;
 
-    /// <summary>A prize hangs over its machine for so long, until what was bought last has taken its place.</summary>
-    private const double SecondsToAdmire = 0.8;
+    /// <summary>A prize comes down so much later: by then what was bought last has landed.</summary>
+    private const double SecondsAfterOthers = 0.35;
 
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
@@ -120,7 +120,7 @@ public class Extra : Part
     }
 
     /// <summary>If it has just come, it goes to its place later, when the player looks there.</summary>
-    internal void WaitInTheAir(double seconds) => arrival?.After(IsPrize ? seconds + SecondsToAdmire : seconds);
+    internal void WaitInTheAir(double seconds) => arrival?.After(IsPrize ? seconds + SecondsAfterOthers : seconds);
 
     /// <param name="draw">A static function that draws so many storeys.</param>
     /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>
