@@ -60,21 +60,10 @@ public sealed class ProductionStatisticModel(
             : tiersModel.GetTierLevel(group);
 
     /// <summary>How much of the current tier is bought, from 0 to 1.</summary>
-    public float GetTierProgress(UpgradeGroups group)
-    {
-        if (IsWarehouse(group))
-        {
-            return (float)GetWarehouseUpgradeProgress(group) / GetWarehouseUpgradeTotal(group);
-        }
-
-        var tier = tiersModel.GetTierLevel(group);
-        return tier < 1
-            ? 0
-            : environmentModel.GetUnitModelsByTier(group, tier, false)
-                .Select(unit => unit.Progress(tier))
-                .DefaultIfEmpty()
-                .Average();
-    }
+    public float GetTierProgress(UpgradeGroups group) =>
+        IsWarehouse(group)
+            ? (float)GetWarehouseUpgradeProgress(group) / GetWarehouseUpgradeTotal(group)
+            : environmentModel.GetTierProgress(group, GetTier(group));
 
     /// <summary>Whether the building has nothing left to buy for now.</summary>
     public bool IsMaxedUpgrade(UpgradeGroups group)

@@ -59,6 +59,21 @@ public sealed class StatisticsTests : IDisposable
     }
 
     [Fact]
+    public void EachUpgradeFillsItsShareOfTheTier()
+    {
+        var sold = units.SelectUnitModelsByGroup(UpgradeGroups.GoldMine);
+        run.Get<TiersModel>().TierLevels[UpgradeGroups.GoldMine] = 3;
+        sold.ForEach(unit => unit.Level = unit.AmountInTiers(2));
+        Assert.Equal(0, statistics.GetTierProgress(UpgradeGroups.GoldMine));
+
+        foreach (var (i, unit) in sold.Index())
+        {
+            unit.Level = unit.AmountInTiers(3);
+            Assert.Equal((i + 1f) / sold.Count, statistics.GetTierProgress(UpgradeGroups.GoldMine), 3);
+        }
+    }
+
+    [Fact]
     public void NoLineIsBestWhileOnlyTheGoldLineIsOpen()
     {
         Assert.False(statistics.TopProdLineIncome(BuildingsGroups.GoldGroup));

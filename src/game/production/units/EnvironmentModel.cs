@@ -138,6 +138,13 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     public List<UnitModel> GetUnitModelsByNextTier(UpgradeGroups group, int nextUnitTier) =>
         OfGroup(group).FindAll(unit => unit.NextTier == nextUnitTier - 1 || IsInTier(unit, nextUnitTier, includeNextTier: true));
 
+    /// <summary>
+    /// How much of a building's tier is bought, from 0 to 1. What still waits at the end of the tier before counts as well, or a single
+    /// upgrade could fill all of it.
+    /// </summary>
+    public float GetTierProgress(UpgradeGroups group, int tier) =>
+        GetUnitModelsByTier(group, tier, includeNextTier: true).Average(unit => MathF.Max(0, unit.Progress(tier)));
+
     /// <summary>How many levels the player has bought in a building.</summary>
     public int CountBought(UpgradeGroups group) => OfGroup(group).Sum(static unit => unit.Bought);
 

@@ -71,13 +71,7 @@ public sealed class MissionWays
         });
 
     private Building? NearestToNextTier => Assortment.Owned.Where(Assortment.AllowsNextTier)
-        .MaxBy(building => Progress(building.Group));
-
-    private float Progress(UpgradeGroups group)
-    {
-        var tier = Tiers.GetTierLevel(group);
-        return Units.GetUnitModelsByTier(group, tier, includeNextTier: true).Average(unit => unit.Progress(tier));
-    }
+        .MaxBy(building => Units.GetTierProgress(building.Group, Tiers.GetTierLevel(building.Group)));
 
     private void Show(Building building) => ShowBuildingSignal.Dispatch(building.Group);
 }
