@@ -223,6 +223,25 @@ public sealed class CheckForTutorialsTests
     }
 
     [Fact]
+    public void ListsAreAsThePlayerLeftThemWhileTheGuideSpeaksOfTheNextTier()
+    {
+        using var game = OfferNextTier(coins: 0);
+        game.Play(1);
+        var tabs = FindFrame(game).Tabs.Children.OfType<Element>().ToList();
+        var list = game.Host.Scene.All<PaperList>().Single();
+        game.Tap(tabs[1]);
+        list.Scrolled = 0;
+        game.Play(1);
+        game.Tap(tabs[0]);
+        game.Player.Coins = 50e3;
+        game.Play(5);
+        Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
+        game.Tap(tabs[1]);
+        Assert.Equal(UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
+        Assert.Equal(0, list.Scrolled, 0.01);
+    }
+
+    [Fact]
     public void ButtonsOfTheScreenAnswerWhileTheGuideSpeaksOfTheNextTier()
     {
         using var game = OfferNextTier(coins: 50e3);

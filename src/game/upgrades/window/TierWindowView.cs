@@ -157,7 +157,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private void PointOutBest(bool mayMove = true)
     {
         // A lesson points at a row itself, and counts on its place.
-        if (Tutorials.IsRunning)
+        if (Tutorials.LeadsPlayer)
         {
             Advice.Errand = null;
             return;
@@ -257,14 +257,14 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     }
 
     /// <summary>
-    /// Whoever goes to and fro between the tabs finds each list as he left it: his hand goes where a row was. In a lesson all lists begin at
-    /// their top.
+    /// Whoever goes to and fro between the tabs finds each list as he left it: his hand goes where a row was. While a lesson leads him,
+    /// all lists begin at their top.
     /// </summary>
     /// <param name="isNew">Whether the window has just opened. Then he looks first, and shall see what helps most.</param>
     private void TurnToBuilding(bool isNew)
     {
         Sheet.Rise();
-        var isKnown = ListPlaces.TryGetValue(Group, out var place) && !Tutorials.IsRunning;
+        var isKnown = ListPlaces.TryGetValue(Group, out var place) && !Tutorials.LeadsPlayer;
 
         // Other rows move the list as well.
         Refresh();
