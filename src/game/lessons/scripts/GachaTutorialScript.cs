@@ -69,7 +69,7 @@ public sealed class GachaTutorialScript : TutorialScript
             .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
         Say("tuto_p3_13", "attention_01").When<StaffCollectionView>().TapToGoOn();
         Say("tuto_p3_14", "attention_02").Named("TutorialStep_SelectManager").Flagged().Shaded()
-            .Find<StaffCollectionView>("manager_btn", static managers => managers.ShowCard(CanLearn))
+            .Find<StaffCollectionView>("manager_btn", static managers => managers.ShowCard(static person => person.IsReadyForUpgrade))
             .Tap("manager_btn", finger: (80, -160));
         StaffHeadOffice.UpgradeStaffEvent.AddOnce(() => hasTrained = true);
         ExplainTraining("tuto_p3_17", "attention_02").Flagged().When<StaffUpgradeView>();
@@ -82,6 +82,4 @@ public sealed class GachaTutorialScript : TutorialScript
     /// <summary>The button that trains him is there meanwhile. Whoever uses it has understood.</summary>
     private TutorialStep ExplainTraining(string text, string pose) => Say(text, pose).OnlyIf(() => !hasTrained)
         .TapToGoOn().Show("manager_sheet").OrTap("upgrade_manager_btn", isOffered: static () => CanTrain);
-
-    private static bool CanLearn(PersonModel manager) => manager is { IsReadyForUpgrade: true, IsMaxLevel: false };
 }

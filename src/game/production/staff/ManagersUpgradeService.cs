@@ -19,7 +19,7 @@ public sealed class ManagersUpgradeService(IMiningPlayerModel player)
     public Event PricesKnown { get; } = new();
 
     /// <summary>Whether a manager has the cards for his next level, and the player the tokens.</summary>
-    public bool CanRise(PersonModel manager) => manager is { IsUnlocked: true, IsMaxLevel: false, IsReadyForUpgrade: true }
+    public bool CanRise(PersonModel manager) => manager is { IsUnlocked: true, IsReadyForUpgrade: true }
         && Config.ManagerUpgradeCosts.Count > 0
         && player.PrestigeCurrency >= GetUpgradeCost(manager.Rarity, manager.Level);
 

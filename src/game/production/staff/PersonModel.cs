@@ -58,7 +58,8 @@ public sealed class PersonModel
 
     public bool IsMaxLevel => Level >= MaxLevel;
 
-    public bool IsReadyForUpgrade => CardsCurrent >= CardsLevelMax;
+    /// <summary>Whether he has a next level, and the cards for it.</summary>
+    public bool IsReadyForUpgrade => !IsMaxLevel && CardsCurrent >= CardsLevelMax;
 
     public bool IsCardsLeft => CardsBankLeft > 0;
 

@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -180,13 +179,9 @@ internal sealed class StaffSheet : Column
 
     private void SetStaffSliders(PersonModel staff)
     {
-        var isReady = staff is { IsMaxLevel: false, IsReadyForUpgrade: true };
-        arrow.Active = isReady;
-        cards.Tone = staff.IsMaxLevel ? Tones.Yellow : isReady ? Tones.Green : Tones.Blue;
-        cards.Value = staff.IsMaxLevel ? 1 : (float)staff.CardsCurrent / staff.CardsLevelMax;
-        cards.Text = staff.IsMaxLevel
-            ? Localization.GetTranslation("Upgrade_manager_max")
-            : StringHelper.Fill("{0}/{1}", staff.CardsCurrent, staff.CardsLevelMax);
+        arrow.Active = staff.IsReadyForUpgrade;
+        cards.Tone = staff.IsMaxLevel ? Tones.Yellow : staff.IsReadyForUpgrade ? Tones.Green : Tones.Blue;
+        (cards.Text, cards.Value) = staff.CountCards();
     }
 
     private void SetSkillValue(PersonModel staff)

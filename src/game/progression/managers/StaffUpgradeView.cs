@@ -108,7 +108,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
     private void SetButtonsActive()
     {
-        UpgradeButton.IsUsable = staff is { IsReadyForUpgrade: true, IsMaxLevel: false };
+        UpgradeButton.IsUsable = staff.IsReadyForUpgrade;
         UpgradeButton.IsAffordable = staff.IsMaxLevel || PlayerModel.PrestigeCurrency >= staff.CurrentUpgradeCost;
         UpgradeButton.Text = Translate(staff.IsMaxLevel ? "Upgrade_manager_max_level" : "Upgrade_manager_button");
         UpgradeButton.Note = staff.IsMaxLevel ? "" : StringHelper.Fill("<sprite=3> {0}", staff.CurrentUpgradeCost);
@@ -116,7 +116,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
     private void UpgradeStaff()
     {
-        if (staff is not { IsReadyForUpgrade: true, IsMaxLevel: false })
+        if (!staff.IsReadyForUpgrade)
         {
             Journal.Error("staff.CardsCurrent is less than staff cards needed. You must disable the button");
             return;

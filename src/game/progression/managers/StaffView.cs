@@ -1,7 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Progression;
 
@@ -70,19 +69,9 @@ public sealed class StaffView(ManagerCard card) : View
 
     private void SetLevelAndCards(PersonModel person)
     {
+        var (count, share) = person.CountCards();
         card.Level = Localization.GetTranslation("manager_level_counter", person.Level);
-
-        if (person.IsMaxLevel)
-        {
-            card.ShowCards(Localization.GetTranslation("Upgrade_manager_max"), 1, isReady: false);
-        }
-        else
-        {
-            card.ShowCards(
-                StringHelper.Fill("{0}/{1}", person.CardsCurrent, person.CardsLevelMax),
-                (float)person.CardsCurrent / person.CardsLevelMax,
-                person.IsReadyForUpgrade);
-        }
+        card.ShowCards(count, share, person.IsReadyForUpgrade);
     }
 
     private void ManagerClicked() =>

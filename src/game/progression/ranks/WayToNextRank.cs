@@ -20,6 +20,8 @@ public sealed class WayToNextRank(
     SwitchPrestigeBtnPressedSignal switchPrestigeBtnPressedSignal,
     SwitchPrestigeSignal switchPrestigeSignal)
 {
+    private int NextRank => playerModel.Level + 1;
+
     /// <summary>The player has asked for the rank: the road comes at once, and the feast when he has reached its end.</summary>
     public void Begin()
     {
@@ -37,13 +39,13 @@ public sealed class WayToNextRank(
     }
 
     /// <summary>The road has come into view.</summary>
-    public void PrepareSite() => seasons.PrepareSeason(playerModel.Level + 1);
+    public void PrepareSite() => seasons.PrepareSeason(NextRank);
 
     /// <summary>The site changes behind the road.</summary>
     /// <param name="badge">Leaps from the road into the feast.</param>
     public void ChangeSite(Element badge)
     {
-        FeastLight.ShineAhead(badge, playerModel.Level + 1);
+        FeastLight.ShineAhead(badge, NextRank);
         unveiling.LookAhead();
     }
 
@@ -51,7 +53,7 @@ public sealed class WayToNextRank(
     /// <param name="feast">What of it shines until the new site is there.</param>
     public void Arrive(Element feast)
     {
-        FeastLight.Linger(feast, playerModel.Level + 1);
+        FeastLight.Linger(feast, NextRank);
         switchPrestigeSignal.Dispatch();
     }
 

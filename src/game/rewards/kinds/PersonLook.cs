@@ -1,5 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Ui;
+using Wicker.Tools;
 using static Shaftwell.Production.UpgradeTypes;
 
 namespace Shaftwell.Rewards;
@@ -15,6 +16,11 @@ public static class PersonLook
     /// <summary>What a factor of his skill changes, such as "+20%"; what lowers something has a minus.</summary>
     public static string DescribeEffect(this PersonModel person, float percent) =>
         (person.IsDecreaseSkillEffect ? "-" : "+") + Localization.Percent(Math.Abs(percent));
+
+    /// <summary>His cards of those that his next level takes, and how much of them that is.</summary>
+    public static (string Text, float Share) CountCards(this PersonModel person) => person.IsMaxLevel
+        ? (Localization.GetTranslation("Upgrade_manager_max"), 1)
+        : (StringHelper.Fill("{0}/{1}", person.CardsCurrent, person.CardsLevelMax), (float)person.CardsCurrent / person.CardsLevelMax);
 
     /// <summary>The picture of what he is good at.</summary>
     public static Sprite GetSkillIcon(this StaffSkill skill)

@@ -17,7 +17,6 @@ public sealed class MapItemView : Element
 {
     private const float FullWidth = 1080;
     private const float FullHeight = 550;
-    private const int LastPoint = 30;
     private const float BadgeWidth = 192;
     private const double ScaleDuration = 0.25;
 
@@ -139,7 +138,7 @@ public sealed class MapItemView : Element
     {
         point.DestroyChildren();
 
-        if (Level > LastPoint)
+        if (Level > PrestigeService.LastRank)
         {
             return;
         }
