@@ -132,9 +132,9 @@ public sealed class Lineup : SceneObject
             purchases.Length,
             new Vector2(6.5f, 8),
             40,
-            from create in vehicles
+            from vehicle in vehicles.Index()
             from bought in purchases
-            select Equipped(create(), bought, tiers: bought / 8));
+            select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index));
     }
 
     /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>
@@ -155,9 +155,9 @@ public sealed class Lineup : SceneObject
         from purchases in new[] { 0, 2, 4, 6, 9, 12, 16, 24 }
         select Equipped(tier == 0 ? new Smelter(palette) : new Refinery(palette, tier), purchases, tiers: purchases / 4));
 
-    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers)
+    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0)
     {
-        var outfit = new Outfit(thing.GetAllBelow<Extra>());
+        var outfit = new Outfit(thing.GetAllBelow<Extra>()) { Wearer = wearer };
         outfit.Show(purchases, tiers);
         outfit.Settle();
         return thing;

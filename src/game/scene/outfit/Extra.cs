@@ -22,7 +22,7 @@ public class Extra : Part
     private const float Growth = 0.16f;
 
     private readonly Vector3 joint;
-    private readonly Func<int, Mesh> build;
+    private readonly Func<int, int, Mesh> build;
     private readonly int storeys;
     private Animation? arrival;
     private int turns;
@@ -35,7 +35,7 @@ public class Extra : Part
     /// <param name="position">Its joint.</param>
     /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
     internal Extra(int order, Mesh mesh, Vector3 position = default, bool isStanding = false)
-        : this(order, 1, _ => mesh, position, isStanding)
+        : this(order, 1, (_, _) => mesh, position, isStanding)
     {
     }
 
@@ -45,7 +45,17 @@ public class Extra : Part
     /// <param name="position">Its joint.</param>
     /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
     internal Extra(int order, int storeys, Func<int, Mesh> build, Vector3 position = default, bool isStanding = false)
-        : base("Extra", build(1), position, isStanding: isStanding)
+        : this(order, storeys, (count, _) => build(count), position, isStanding)
+    {
+    }
+
+    /// <param name="order">Which of its machine's parts it is, from 1.</param>
+    /// <param name="storeys">So many of its turns bring more of it.</param>
+    /// <param name="build">What it looks like with so many storeys, on which one of several machines alike, from 0.</param>
+    /// <param name="position">Its joint.</param>
+    /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
+    internal Extra(int order, int storeys, Func<int, int, Mesh> build, Vector3 position = default, bool isStanding = false)
+        : base("Extra", build(1, 0), position, isStanding: isStanding)
     {
         Order = order;
         joint = position;
@@ -74,7 +84,8 @@ public class Extra : Part
     internal bool IsNew => this.IsAnimated();
 
     /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
-    public void Show(int newTurns)
+    /// <param name="wearer">Which one of several machines alike has it, from 0.</param>
+    public void Show(int newTurns, int wearer = 0)
     {
         if (newTurns == turns)
         {
@@ -82,7 +93,7 @@ public class Extra : Part
         }
 
         var model = Get<Model>()!;
-        var mesh = build(Math.Clamp(newTurns, 1, storeys)).Gild(Math.Max(newTurns - storeys, 0));
+        var mesh = build(Math.Clamp(newTurns, 1, storeys), wearer).Gild(Math.Max(newTurns - storeys, 0));
         size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
         var (span, knownSize) = (SpanOf(mesh), Scale * SpanOf(model.Mesh!));
         TakePlace();

@@ -25,7 +25,7 @@ public sealed class Outfit
     /// <summary>Whether each rank begins with another part.</summary>
     public bool BeginsAnew { get; init; } = true;
 
-    /// <summary>Which one of several alike wears it, from 0. Each begins with another part, and so they look different for as long as possible.</summary>
+    /// <summary>Which one of several alike wears it, from 0. Each begins with another part, and may have colours of its own.</summary>
     public int Wearer { get; init; }
 
     /// <summary>How many purchases the player sees of what he has bought.</summary>
@@ -55,12 +55,12 @@ public sealed class Outfit
     /// <param name="extras">In their usual order.</param>
     /// <param name="turns">How many there have been.</param>
     /// <param name="delay">How many of the last ones come before the first.</param>
-    private static void TakeTurns(Extra[][] extras, int turns, int delay)
+    private void TakeTurns(Extra[][] extras, int turns, int delay)
     {
         for (var i = 0; i < extras.Length; i++)
         {
             var place = (i + delay) % extras.Length;
-            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - place) / extras.Length));
+            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - place) / extras.Length, Wearer));
         }
     }
 }

@@ -25,12 +25,8 @@ internal sealed class RoofNumber : Part
         ],
     ];
 
-    private RoofNumber(int index, Matrix4x4 roof)
-        : base("Number", SharedMesh.Of(Draw, index), roof.Translation, castsShadow: false)
-    {
-        Scale = new Vector3(new Vector3(roof.M11, roof.M12, roof.M13).Length());
-        Add(new Upright());
-    }
+    private RoofNumber(int index, Model roof)
+        : base("Number", SharedMesh.Of(Draw, index), castsShadow: false) => Add(new Upright(roof));
 
     /// <summary>Stands where a hat would sit. Under a hat there is no room for it.</summary>
     /// <param name="vehicle">Its model.</param>
@@ -39,12 +35,14 @@ internal sealed class RoofNumber : Part
     {
         foreach (var model in vehicle.GetAllBelow<Model>().ToList())
         {
-            if (index < Digits.Length && model.Mesh!.Hooks.FirstOrDefault(static hook => hook.Kind == Hooks.Head) is { } roof)
+            if (index < Digits.Length && FindRoof(model.Mesh!) != null)
             {
-                model.SceneObject.Add(new RoofNumber(index, roof.Place));
+                model.SceneObject.Add(new RoofNumber(index, model));
             }
         }
     }
+
+    private static Hook? FindRoof(Mesh mesh) => mesh.Hooks.FirstOrDefault(static hook => hook.Kind == Hooks.Head);
 
     private static void Draw(MeshBuilder mesh, int index)
     {
@@ -56,8 +54,20 @@ internal sealed class RoofNumber : Part
         }
     }
 
-    private sealed class Upright : Component, ILateUpdate
+    /// <summary>Stays on top of a roof that gets higher.</summary>
+    private sealed class Upright(Model roof) : Component, ILateUpdate
     {
-        public void LateUpdate() => SceneObject.Yaw = -SceneObject.Parent!.WorldForward.Yaw();
+        private Mesh? known;
+
+        public void LateUpdate()
+        {
+            SceneObject.Yaw = -SceneObject.Parent!.WorldForward.Yaw();
+
+            if (known != roof.Mesh && FindRoof(known = roof.Mesh!) is { Place: var place })
+            {
+                SceneObject.Position = place.Translation;
+                SceneObject.Scale = new Vector3(new Vector3(place.M11, place.M12, place.M13).Length());
+            }
+        }
     }
 }

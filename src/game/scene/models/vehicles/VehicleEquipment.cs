@@ -1,9 +1,9 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets while the player lets it carry more and drive better. Three large parts take turns in coming anew, a little larger
-/// and in the next colour: the boards of its bed, its guards, and its roof with chimneys. Each time they bring other <see cref="VehicleGear"/>
-/// instead of the last one. So each purchase is seen from afar.
+/// What a vehicle gets while the player lets it carry more and drive better. Three large parts take turns in coming anew, a little larger:
+/// the boards of its bed, its guards, and its roof with chimneys. Each time they bring other <see cref="VehicleGear"/> instead of the last
+/// one. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
@@ -38,12 +38,12 @@ internal static class VehicleEquipment
 
     private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, VehicleCoat.Rounds, round => SharedMesh.Of(draw, (look, VehicleCoat.Of(round))), place) { Room = Vector3.Zero };
+        new(order, VehicleCoat.Rounds, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place) { Room = Vector3.Zero };
 
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
         var (size, coat) = key;
-        var top = 0.2f + (2 * coat.Growth);
+        var top = 0.2f + (1.2f * coat.Growth);
         var reach = 0.36f + (0.15f * coat.Growth);
         var grid = new Vector3[4, 4];
 
@@ -67,24 +67,19 @@ internal static class VehicleEquipment
     private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, VehicleCoat Coat) key)
     {
         var (size, coat) = key;
-        var brim = 0.6f + (0.4f * coat.Growth);
+        var brim = 0.5f + (0.2f * coat.Growth);
         mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.2f);
-        mesh.At(0, 0.15f, 0.15f).Cylinder(size.Y * 0.62f, 0.1f, Paint.White, rim: 0);
-        mesh.At(0, 0.24f, 0.15f, scale: size.X / 2.2f).Mark(Hooks.Head);
-
-        VehicleGear.OnRoof(mesh, (size.X + brim) / 2, (size.Y + brim) / 2, coat);
+        var top = VehicleGear.OnRoof(mesh, (size.X + brim) / 2, (size.Y + brim) / 2, coat);
+        top.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
+        top.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
 
         // Seen from any side, they leave the number and the windows free.
+        var height = 1.7f + (coat.Gear == VehicleGear.Count ? 0.6f + (0.4f * coat.Storeys) : 0);
+
         foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X - 0.3f))
         {
-            var (radius, height) = (0.26f + (0.08f * coat.Growth), 1.7f + (2.4f * coat.Growth));
-            place.Lathe(
-                [
-                    (radius, 0), (radius, height * 0.8f), (radius * 1.25f, height * 0.8f), (radius * 1.25f, height),
-                    (radius * 0.8f, height), (0, height - 0.2f),
-                ],
-                band => band switch { 0 => coat.Ink, < 4 => coat.Trim, _ => Paint.Charcoal },
-                segments: 7);
+            place.Cylinder(0.28f, height, coat.Ink, segments: 7);
+            place.At(0, height - 0.3f, 0).Cylinder(0.36f, 0.5f, coat.Trim, segments: 7, hasBase: true);
         }
     }
 
@@ -117,7 +112,7 @@ internal static class VehicleEquipment
 
         mesh.At(0, 0.3f, front - 0.3f).Box(track + width, radius * (1.3f + (0.4f * coat.Growth)), 0.6f, coat.Ink, 0.2f);
         mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0.14f);
-        VehicleGear.AroundWheels(mesh, (track + width) / 2, radius, front, [first, last], coat);
+        VehicleGear.AroundWheels(mesh, (track + width) / 2, radius, front, (first, last), coat);
     }
 
     private static void DrawRings(MeshBuilder mesh, (float Distance, VehicleCoat Coat) key)
