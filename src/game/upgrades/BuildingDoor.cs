@@ -20,7 +20,7 @@ public sealed class BuildingDoor(
         else
         {
             // It may be a list of the same layer that leads here, and just leaves.
-            var mine = mines.GetBuilding(Building.Of(group).BoughtWith!.Group)!;
+            var mine = mines.GetBuildingByGroups(group)!;
             openWindow.Dispatch(MineUnlockerPopupView.Request(mine, QueueOptions.Queued));
         }
     }

@@ -25,11 +25,11 @@ public sealed class GameFlowModel(Injector injector) : Model
 
     /// <summary>What has to be bought for a building to be there.</summary>
     public BuildingModel? GetBuildingByGroups(UpgradeGroups group) =>
-        buildings.Values.FirstOrDefault(building => building.Groups.Contains(group));
+        Building.Of(group).BoughtWith is { } mine ? GetBuilding(mine.Group) : null;
 
     /// <summary>Whether the mine that a building comes with is the player's; what a new game has always is.</summary>
     public bool IsOwned(Building building) =>
-        building.BoughtWith is not { } mine || GetBuilding(mine.Group) is { Bought: true };
+        building.BoughtWith == null || GetBuildingByGroups(building.Group) is { Bought: true };
 
     public IReadOnlyList<BuildingModel> GetBuildings() => [.. buildings.Values];
 

@@ -57,7 +57,7 @@ public sealed class HelicopterArriveSCTimerController : HelicopterTimerControlle
     private void UpdateUpgrades(UpgradeGroups group)
     {
         if (!TiersModel.IsValid(group)
-            || GameFlowModel.GetBuildingByGroups(group) is { Bought: false }
+            || !GameFlowModel.IsOwned(Building.Of(group))
             || (group == UpgradeGroups.Exchange && PlayerModel.Level < ExchangeLevel))
         {
             return;
