@@ -58,18 +58,32 @@ internal sealed class NearVehicle : IPointerSurface
 
         var screen = Host.Current.Screen.Size;
         var farthest = reach * MathF.Min(screen.X, screen.Y);
-        return Host.Current.Scene.ListOf<TruckBase>().Running()
-            .Select(vehicle => (Vehicle: vehicle, Distance: FindDistance(vehicle)))
-            .Where(near => near.Distance <= farthest)
-            .OrderByDescending(static near => near.Vehicle.CanHurry)
-            .ThenBy(static near => near.Distance)
-            .Select(static near => near.Vehicle)
-            .FirstOrDefault();
+        var (found, best) = (default(TruckBase), default((bool, float)));
+
+        // While he is asked to tap vehicles, each frame looks for it below his pointer.
+        foreach (var vehicle in Host.Current.Scene.ListOf<TruckBase>().Running())
+        {
+            var distance = FindDistance(vehicle);
+            var merit = (vehicle.CanHurry, -distance);
+
+            if (distance <= farthest && (found == null || merit.CompareTo(best) > 0))
+            {
+                (found, best) = (vehicle, merit);
+            }
+        }
+
+        return found;
 
         float FindDistance(TruckBase vehicle)
         {
-            var seen = vehicle.SceneObject.Get<IImproved>()!;
-            return Moments.Min(seconds => Vector2.Distance(camera.ToScreen(seen.PlaceIn(seconds)), place));
+            var (seen, least) = (vehicle.SceneObject.Get<IImproved>()!, float.PositiveInfinity);
+
+            foreach (var seconds in Moments)
+            {
+                least = MathF.Min(least, Vector2.Distance(camera.ToScreen(seen.PlaceIn(seconds)), place));
+            }
+
+            return least;
         }
     }
 }

@@ -164,9 +164,10 @@ public sealed class OreTrough : SceneObject
 
     private void ShowOre()
     {
-        foreach (var (i, heap) in heaps.Index())
+        // In each frame, so it leaves no garbage behind.
+        for (var i = 0; i < heaps.Length; i++)
         {
-            heap.Fill = i < OpenCells ? float.Lerp(LeastFill, 1, Fill) : 0;
+            heaps[i].Fill = i < OpenCells ? float.Lerp(LeastFill, 1, Fill) : 0;
         }
     }
 }
