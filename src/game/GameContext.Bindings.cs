@@ -76,7 +76,6 @@ public sealed partial class GameContext
         Injector.Bind<TiersAnalyticsService>();
         Injector.Bind<ExchangeModel>();
         Injector.Bind<ManagersUpgradeService>();
-        Injector.Bind<ManagersUpgradeCostConfig>();
         Injector.Bind<ImitativeModelsMakerService>();
 
         // scene
@@ -139,7 +138,6 @@ public sealed partial class GameContext
         Injector.Bind<IDaysCalculator>().To<DaysCalculator>();
         Injector.Bind<WelcomeBonusService>();
         Injector.Bind<WelcomeBonusModel>();
-        Injector.Bind<DailyBonusConfigRaw>();
 
         // progression
         Injector.Bind<PrestigeService, ITriggerService, IPrestigeService>();
