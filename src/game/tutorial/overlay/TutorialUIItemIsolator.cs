@@ -38,10 +38,10 @@ public sealed class TutorialUIItemIsolator : Element
 
         if (ringed.Count > 0)
         {
-            var size = Ring.Size + new Vector2(2 * Margin);
+            var size = Ring.Size;
             var length = MathF.Max(size.X, size.Y);
             var isRound = length < LargestRound && length < 1.2f * MathF.Min(size.X, size.Y);
-            halo = new Halo(isRound ? BoxLook.Round : Corner) { Size = size };
+            halo = new Halo(isRound ? BoxLook.Round : Corner);
             Add(halo);
             UpdatePosition();
             halo.AnimateScale(1).From(Vector3.Zero).Over(0.2).With(Ease.OutBack);
@@ -65,7 +65,17 @@ public sealed class TutorialUIItemIsolator : Element
     /// <summary>Where the item is seen.</summary>
     public Area Area => Area.Of(item);
 
-    private Area Ring => ringed.Select(FindWhole).Aggregate(static (ring, part) => ring.With(part));
+    /// <summary>Around all that shines. What lies at the edge of the screen still has all its sides.</summary>
+    private Area Ring
+    {
+        get
+        {
+            var (low, high) = ringed.Select(FindWhole).Aggregate(static (ring, part) => ring.With(part)).Grow(Margin);
+            var screen = FreeCanvas.Whole.Grow(-Margin);
+            low = Vector2.Max(low, screen.Low);
+            return new Area(low, Vector2.Max(low, Vector2.Min(high, screen.High)));
+        }
+    }
 
     /// <summary>A chip on its edge says what it is good for, and belongs to it.</summary>
     private static Area FindWhole(Element thing) => thing.Children.Concat(thing.Children.SelectMany(static part => part.Children))
@@ -85,7 +95,7 @@ public sealed class TutorialUIItemIsolator : Element
 
         if (halo != null)
         {
-            halo.Offset = Ring.Centre;
+            (halo.Size, halo.Offset) = (Ring.Size, Ring.Centre);
         }
     }
 }
