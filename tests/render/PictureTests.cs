@@ -343,6 +343,31 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     });
 
+    [Fact]
+    public void GroundThatIsDugDarkensNothingBesideItWhileItsMapIsTaken() => studio.Run(host =>
+    {
+        var map = new PixelMap("pit", 64, 64);
+        var pit = new Material("quarry");
+        pit.Set("mask", map);
+        AddCamera(host, size: 20);
+        host.Scene.Add(Painted(pit, x: -15));
+        host.Scene.Add(Painted(new Material("paint"), x: 15));
+        using var picture = new GamePicture(host, isKept: false);
+        host.Step(0.02);
+        map.Fill(SKColors.White);
+        using var taken = studio.Take(picture);
+        using var later = studio.Take(picture);
+        Assert.Equal(0, Difference(taken, later));
+
+        static SceneObject Painted(Material material, float x)
+        {
+            var ground = new MeshBuilder();
+            ground.Box(20, 0.2f, 40, 0x8DB84F);
+            return new SceneObject { new Model { Mesh = ground.Build(), Material = material, IsStanding = true } }
+                .At(new Vector3(x, 0, 0));
+        }
+    });
+
     /// <summary>As soon as it moves it is no longer part of the kept picture.</summary>
     [Theory]
     [InlineData(0xE2B49C)]

@@ -6,9 +6,6 @@ namespace Render.World;
 /// <summary>Shows the finished picture of the world in the way that an effect wants it.</summary>
 internal sealed class EffectPainter : IDisposable
 {
-    private const int Picture = WorldShader.FirstFree;
-    private const int Depths = WorldShader.FirstFree + 1;
-
     private readonly Dictionary<string, Shader> shaders = [];
     private readonly Whole whole = new();
     private Texture? colour;
@@ -35,8 +32,6 @@ internal sealed class EffectPainter : IDisposable
         if (!shaders.TryGetValue(effect.Way, out var shader))
         {
             shader = WorldShader.Make("whole", $"effects/{effect.Way}");
-            shader.SetTexture("picture", Picture);
-            shader.SetTexture("depths", Depths);
             shaders[effect.Way] = shader;
         }
 
@@ -47,8 +42,8 @@ internal sealed class EffectPainter : IDisposable
 
         Target.UseWindow(target!.Width, target.Height);
         Rules.Flat(Joining.Replace);
-        colour!.Bind(Picture);
-        depth!.Bind(Depths);
+        colour!.Bind(WorldShader.Picture);
+        depth!.Bind(WorldShader.Depths);
         shader.Use();
         whole.Draw();
     }

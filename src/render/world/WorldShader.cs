@@ -3,14 +3,22 @@ using Render.Card;
 
 namespace Render.World;
 
-/// <summary>Makes the shaders that know the frame and the maps of light, and says where each map is read.</summary>
+/// <summary>Makes the shaders that know the frame, and says in which slot each finds what it reads.</summary>
 internal static class WorldShader
 {
-    public const int Heights = 0;
-    public const int Pattern = 1;
-    public const int StandingShadows = 2;
-    public const int MovingShadows = 3;
-    public const int FirstFree = 4;
+    // Slot 0 is none of them: a texture that is filled between two models takes it.
+    public const int Heights = 1;
+    public const int Pattern = 2;
+    public const int StandingShadows = 3;
+    public const int MovingShadows = 4;
+
+    /// <summary>A picture of the world that is already painted.</summary>
+    public const int Picture = 5;
+
+    /// <summary>How deep everything in that lies.</summary>
+    public const int Depths = 6;
+
+    public const int FirstFree = 7;
 
     /// <summary>Shaders call each surface by its name, in capitals.</summary>
     private static readonly string[] Surfaces =
@@ -24,6 +32,8 @@ internal static class WorldShader
         shader.SetTexture("pattern", Pattern);
         shader.SetTexture("standing", StandingShadows);
         shader.SetTexture("moving", MovingShadows);
+        shader.SetTexture("picture", Picture);
+        shader.SetTexture("depths", Depths);
         return shader;
     }
 }

@@ -6,9 +6,6 @@ namespace Render.World;
 /// <summary>Shows tiles of the kept picture, under the shadows of clouds and of all that moves.</summary>
 internal sealed class TileShader : IDisposable
 {
-    private const int Picture = WorldShader.FirstFree;
-    private const int Depths = WorldShader.FirstFree + 1;
-
     /// <summary>Two triangles for each cell of the grid in the shader.</summary>
     private const int Corners = Grid * Grid * 6;
 
@@ -30,13 +27,6 @@ internal sealed class TileShader : IDisposable
     private readonly Shader quiet = WorldShader.Make("tile", "tile", "QUIET");
     private readonly VertexArray array = new();
 
-    public TileShader()
-    {
-        shader.SetTexture("picture", Picture);
-        shader.SetTexture("depths", Depths);
-        quiet.SetTexture("picture", Picture);
-    }
-
     /// <param name="view">What the player sees.</param>
     /// <param name="place">Where it is shown.</param>
     /// <param name="source">What the tile shows: the same place, or a larger one around it.</param>
@@ -48,8 +38,8 @@ internal sealed class TileShader : IDisposable
         var scale = (1 - 2 * border) / source.Side;
         var low = (place.Low - source.Low) * scale + new Vector2(border);
         var (seen, kept) = (view.Box, source.ViewFrom(view).Box);
-        tile.Colour.Bind(Picture);
-        tile.Depth.Bind(Depths);
+        tile.Colour.Bind(WorldShader.Picture);
+        tile.Depth.Bind(WorldShader.Depths);
         var cells = FindBusy(place, stirred);
         var nearest = seen.High.Z - kept.High.Z + (PushBack * kept.Size.X / TileKey.Pixels);
         shader.Set("reach", new Vector4(nearest / seen.Size.Z, kept.Size.Z / seen.Size.Z, 0, 0));
