@@ -5,7 +5,7 @@ namespace Render.World;
 
 /// <summary>Draws everything anew each frame, with smooth edges: what a graphics card does best.</summary>
 internal sealed class DirectPainter(
-    Screen screen, StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps) : WorldPainter
+    Screen screen, StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes) : WorldPainter
 {
     /// <summary>
     /// What each quality takes: samples for smooth edges, and pixels of the picture in a row for each of the window.
@@ -13,7 +13,7 @@ internal sealed class DirectPainter(
     private static readonly (int Samples, float Sharpness)[] Qualities = [(0, 0.7f), (0, 1), (2, 1), (4, 1)];
 
     private readonly LitShader paint = new();
-    private readonly MaterialPainter materials = new(shapes, maps, LitShader.Lamps);
+    private readonly MaterialPainter materials = new(shapes, LitShader.Lamps);
     private Target? smooth;
     private (int Width, int Height, int Quality) drawnFor;
 

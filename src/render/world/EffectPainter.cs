@@ -6,7 +6,7 @@ namespace Render.World;
 /// <summary>Shows the finished picture of the world in the way that an effect wants it.</summary>
 internal sealed class EffectPainter : IDisposable
 {
-    private readonly Dictionary<string, Shader> shaders = [];
+    private readonly Shelf<string, Shader> shaders = new(static way => WorldShader.Make("whole", $"effects/{way}"));
     private readonly Whole whole = new();
     private Texture? colour;
     private Texture? depth;
@@ -29,11 +29,7 @@ internal sealed class EffectPainter : IDisposable
     /// <summary>Draws it into the window.</summary>
     public void End(Material effect)
     {
-        if (!shaders.TryGetValue(effect.Way, out var shader))
-        {
-            shader = WorldShader.Make("whole", $"effects/{effect.Way}");
-            shaders[effect.Way] = shader;
-        }
+        var shader = shaders.Get(effect.Way);
 
         foreach (var (name, value) in effect.Values)
         {
@@ -52,11 +48,7 @@ internal sealed class EffectPainter : IDisposable
     {
         Forget();
         whole.Dispose();
-
-        foreach (var shader in shaders.Values)
-        {
-            shader.Dispose();
-        }
+        shaders.Dispose();
     }
 
     private void Forget()

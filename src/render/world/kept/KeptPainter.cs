@@ -38,11 +38,11 @@ internal sealed class KeptPainter : WorldPainter
     private Missing missing;
     private bool wasSeen;
 
-    public KeptPainter(StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes, MapShelf maps)
+    public KeptPainter(StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes)
     {
         this.world = world;
         this.block = block;
-        materials = new MaterialPainter(shapes, maps, "KEPT", LitShader.Lamps);
+        materials = new MaterialPainter(shapes, "KEPT", LitShader.Lamps);
         keeper = new TileKeeper(world, light, block, tiles, MakePainter(), MakePainter());
 
         TilePainter MakePainter() => new(world, light, block, paint, findDepths, materials);

@@ -6,40 +6,29 @@ using Render.Card;
 namespace Render.World;
 
 /// <summary>What tells the copies of a mesh apart. It is handed to the graphics card only when it changes.</summary>
-internal sealed class Copies : IDisposable
+internal sealed class Copies(Material material) : IDisposable
 {
-    private readonly Dictionary<string, Buffer<Vector4>> buffers = [];
+    private readonly Shelf<string, Buffer<Vector4>> buffers = new(static _ => new Buffer<Vector4>(GlName.ArrayBuffer));
     private int version = -1;
 
     public int Count { get; private set; }
 
-    public void Refresh(Material material)
+    /// <summary>Lets a shader read each buffer of the material under its name.</summary>
+    public void Bind(Shader shader)
     {
-        if (version == material.Version)
-        {
-            return;
-        }
-
+        var isOld = version != material.Version;
         version = material.Version;
 
         foreach (var (name, values) in material.Buffers)
         {
-            if (!buffers.TryGetValue(name, out var buffer))
+            var buffer = buffers.Get(name);
+
+            if (isOld)
             {
-                buffer = new Buffer<Vector4>(GlName.ArrayBuffer);
-                buffers[name] = buffer;
+                buffer.Fill(values);
+                Count = values.Length;
             }
 
-            buffer.Fill(values);
-            Count = values.Length;
-        }
-    }
-
-    /// <summary>Lets a shader read each buffer under its name.</summary>
-    public void Bind(Shader shader)
-    {
-        foreach (var (name, buffer) in buffers)
-        {
             if (shader.NumberOf(name) is >= 0 and var number)
             {
                 buffer.Bind();
@@ -48,11 +37,5 @@ internal sealed class Copies : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        foreach (var buffer in buffers.Values)
-        {
-            buffer.Dispose();
-        }
-    }
+    public void Dispose() => buffers.Dispose();
 }

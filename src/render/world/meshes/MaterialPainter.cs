@@ -6,17 +6,23 @@ using Render.Card;
 namespace Render.World;
 
 /// <summary>Draws models that have a material, each in the way that it names.</summary>
+/// <param name="shapes">Where their meshes are kept.</param>
 /// <param name="traits">What else the shaders are asked for.</param>
-internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params string[] traits) : IDisposable
+internal sealed class MaterialPainter(ShapeShelf shapes, params string[] traits) : IDisposable
 {
-    private readonly Dictionary<(string Way, bool HasCopies), Shader?> shaders = [];
-    private readonly Dictionary<Material, Copies> copies = [];
+    private readonly Shelf<(string Way, bool HasCopies), Shader?> shaders = new(
+        look => MakeShader(look.Way, look.HasCopies ? [.. traits, "COPIES"] : traits));
+
+    private readonly Shelf<PixelMap, MapTexture> maps = new(static map => new MapTexture(map));
+    private readonly Shelf<Material, Copies> copies = new(static material => new Copies(material));
 
     public void Draw(Model model)
     {
         var material = model.Material!;
 
-        if (model.Mesh == null || Get(material.Way, material.Buffers.Count > 0) is not { } shader)
+        var hasCopies = material.Buffers.Count > 0;
+
+        if (model.Mesh == null || shaders.Get((material.Way, hasCopies)) is not { } shader)
         {
             return;
         }
@@ -37,9 +43,9 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
             maps.Get(map).Bind(slot++);
         }
 
-        if (material.Buffers.Count > 0)
+        if (hasCopies)
         {
-            shapes.Get(model.Mesh).Draw(CopiesOf(material), shader);
+            shapes.Get(model.Mesh).Draw(copies.Get(material), shader);
             return;
         }
 
@@ -49,46 +55,19 @@ internal sealed class MaterialPainter(ShapeShelf shapes, MapShelf maps, params s
 
     public void Dispose()
     {
-        foreach (var shader in shaders.Values)
-        {
-            shader?.Dispose();
-        }
-
-        foreach (var copy in copies.Values)
-        {
-            copy.Dispose();
-        }
+        shaders.Dispose();
+        maps.Dispose();
+        copies.Dispose();
     }
 
-    private Copies CopiesOf(Material material)
+    private static Shader? MakeShader(string way, string[] traits)
     {
-        if (!copies.TryGetValue(material, out var found))
-        {
-            found = new Copies();
-            copies[material] = found;
-        }
-
-        found.Refresh(material);
-        return found;
-    }
-
-    private Shader? Get(string way, bool hasCopies)
-    {
-        if (shaders.TryGetValue((way, hasCopies), out var shader))
-        {
-            return shader;
-        }
-
         if (Shader.Exists($"materials/{way}.frag"))
         {
-            shader = WorldShader.Make("world", $"materials/{way}", hasCopies ? [.. traits, "COPIES"] : traits);
-        }
-        else
-        {
-            Journal.Error($"There is no way \"{way}\" to draw a material");
+            return WorldShader.Make("world", $"materials/{way}", traits);
         }
 
-        shaders[(way, hasCopies)] = shader;
-        return shader;
+        Journal.Error($"There is no way \"{way}\" to draw a material");
+        return null;
     }
 }
