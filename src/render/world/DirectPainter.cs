@@ -25,7 +25,7 @@ internal sealed class DirectPainter(
 
         while (light.HasOldShadows)
         {
-            light.DrawShadows(block, Budget.Endless);
+            light.DrawShadows(Budget.Endless);
         }
 
         // Nothing is kept that could be out of date.

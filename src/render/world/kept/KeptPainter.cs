@@ -43,9 +43,9 @@ internal sealed class KeptPainter : WorldPainter
         this.world = world;
         this.block = block;
         materials = new MaterialPainter(shapes, "KEPT", LitShader.Lamps);
-        keeper = new TileKeeper(world, light, block, tiles, MakePainter(), MakePainter());
+        keeper = new TileKeeper(world, light, tiles, MakePainter(), MakePainter());
 
-        TilePainter MakePainter() => new(world, light, block, paint, findDepths, materials);
+        TilePainter MakePainter() => new(world, light, paint, findDepths, materials);
     }
 
     public override bool IsComplete => keeper.IsComplete;

@@ -3,12 +3,11 @@ namespace Render.World;
 /// <summary>Keeps the tiles of the picture up to date, with the light that falls on them, a little in each frame.</summary>
 /// <param name="world">What the tiles show.</param>
 /// <param name="light">What falls on it.</param>
-/// <param name="block">Tells the shaders of both.</param>
 /// <param name="tiles">Where they are kept.</param>
 /// <param name="painter">Paints in pieces.</param>
 /// <param name="mender">Paints in one go.</param>
 internal sealed class TileKeeper(
-    StandingWorld world, Daylight light, FrameBlock block, TileShelf tiles, TilePainter painter, TilePainter mender)
+    StandingWorld world, Daylight light, TileShelf tiles, TilePainter painter, TilePainter mender)
 {
     /// <summary>What changes in view is mended in the same frame, up to so many tiles in all.</summary>
     private const float MostAtOnce = 0.2f;
@@ -133,7 +132,7 @@ internal sealed class TileKeeper(
         // Shadows are quickly drawn, and whatever is painted before them has to be painted again.
         while (light.HasOldShadows && !budget.IsSpent)
         {
-            light.DrawShadows(block, budget);
+            light.DrawShadows(budget);
         }
 
         while (light.Renewed.Count > 0)

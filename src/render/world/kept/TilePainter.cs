@@ -7,12 +7,11 @@ namespace Render.World;
 /// <summary>Draws the standing world into one tile of the kept picture, a little at a time.</summary>
 /// <param name="world">What is drawn.</param>
 /// <param name="light">What falls on it.</param>
-/// <param name="block">Tells the shaders from where it is seen.</param>
 /// <param name="paint">The shader of all that has no material of its own.</param>
 /// <param name="depths">The shader that only finds out what is nearest.</param>
 /// <param name="materials">Draws what has a material.</param>
 internal sealed class TilePainter(
-    StandingWorld world, Daylight light, FrameBlock block, Shader paint, Shader depths, MaterialPainter materials)
+    StandingWorld world, Daylight light, Shader paint, Shader depths, MaterialPainter materials)
 {
     /// <summary>What colouring a pixel adds, as a share of a triangle. Patches overlap, so most are counted several times.</summary>
     private const float PriceOfPixel = 0.01f;
@@ -62,10 +61,7 @@ internal sealed class TilePainter(
     public bool Draw(Budget budget)
     {
         UseTile(onlyDepths: false);
-        light.Describe(ref block.Frame);
-        view.Describe(ref block.Frame);
-        block.Use();
-        light.Bind();
+        light.Shine(view);
         paint.Use();
         Shape.PlaceAtOrigin();
         queue.Draw(budget);
@@ -105,8 +101,7 @@ internal sealed class TilePainter(
     private void DrawDepths(Budget budget)
     {
         queue.Begin(world.Cells, view.Outlook, PartWithRim());
-        view.Describe(ref block.Frame);
-        block.Use();
+        light.Shine(view);
         UseTile(onlyDepths: true);
         depths.Use();
         Shape.PlaceAtOrigin();
