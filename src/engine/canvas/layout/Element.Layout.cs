@@ -194,6 +194,15 @@ public partial class Element
         }
     }
 
+    /// <summary>Must be called when its content may take more room or less. A box of its own stays as it is, whatever is in it.</summary>
+    protected void ContentChanged()
+    {
+        if (Size.X <= 0 || Size.Y <= 0)
+        {
+            LayoutChanged();
+        }
+    }
+
     /// <summary>Sets something that the layout depends on.</summary>
     protected void Change<T>(ref T field, T value)
     {

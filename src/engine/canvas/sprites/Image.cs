@@ -18,7 +18,7 @@ public class Image : Graphic
             if (field != value)
             {
                 Set(ref field, value);
-                LayoutChanged();
+                ContentChanged();
             }
         }
     }

@@ -115,12 +115,7 @@ public class Label : Graphic
         field = value;
         hasWords = false;
         Look = null;
-
-        // A box of its own stays as it is, whatever is written in it.
-        if (Size.X <= 0 || Size.Y <= 0)
-        {
-            LayoutChanged();
-        }
+        ContentChanged();
     }
 
     private TextFit Fit(Vector2 room) => TextFit.Find(Written(), Style, IsSentence, room);
