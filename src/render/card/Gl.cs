@@ -28,7 +28,6 @@ internal static unsafe class Gl
     public static delegate* unmanaged<uint, void> DeleteShader;
     public static delegate* unmanaged<int, uint*, void> DeleteTextures;
     public static delegate* unmanaged<int, uint*, void> DeleteVertexArrays;
-    public static delegate* unmanaged<byte, void> DepthMask;
     public static delegate* unmanaged<uint, void> Disable;
     public static delegate* unmanaged<uint, void> DisableVertexAttribArray;
     public static delegate* unmanaged<uint, int, int, void> DrawArrays;

@@ -13,7 +13,6 @@ internal static unsafe class Rules
         Gl.Enable(GlName.CullFace);
         Gl.Disable(GlName.Blend);
         Gl.Disable(GlName.ScissorTest);
-        Gl.DepthMask(1);
 
         if (pushBack)
         {
