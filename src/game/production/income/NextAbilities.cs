@@ -13,11 +13,27 @@ public sealed class NextAbilities(EnvironmentModel units, params UnitModel[] bet
         null => 0,
     };
 
-    public int GetLevel(UpgradeTypes type) => units.GetLevel(type) + better.Count(unit => unit.Type == type);
+    public int GetLevel(UpgradeTypes type) => units.GetUnitModel(type) is { } unit ? unit.Level + CountLevelsMore(unit) : 0;
 
-    private double AbilityOf(UnitModel unit) => better.Count(other => other == unit) switch
+    /// <summary>Whether a line can earn more by them. What the exchange sells helps all.</summary>
+    public bool Help(Line line) => Array.Exists(better, unit => Building.Of(unit.Group).Line is not { } owner || owner == line);
+
+    private double AbilityOf(UnitModel unit) => CountLevelsMore(unit) switch
     {
         0 => unit.Ability,
         var levels => unit.AbilityAfter(levels),
     };
+
+    /// <summary>Whoever compares purchases asks thousands of times, so it leaves no garbage behind.</summary>
+    private int CountLevelsMore(UnitModel unit)
+    {
+        var levels = 0;
+
+        foreach (var other in better)
+        {
+            levels += other == unit ? 1 : 0;
+        }
+
+        return levels;
+    }
 }

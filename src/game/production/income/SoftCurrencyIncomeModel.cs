@@ -83,7 +83,13 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public double Count(IAbilities abilities) => ProductionLineModel.All(abilities).Sum(static line => line.IncomePerMin);
 
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
-    public double GainOf(params UnitModel[] units) => GainWith(new NextAbilities(environmentModel, units));
+    public double GainOf(params UnitModel[] units)
+    {
+        var next = new NextAbilities(environmentModel, units);
+
+        // Many purchases are compared at once, and most lines have nothing of each.
+        return GainWith(next, lines.Sum(line => next.Help(line.Line) ? ProductionLineModel.Of(line.Line, next).IncomePerMin : line.IncomePerMin));
+    }
 
     /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
     public double GainOf(PersonModel manager) =>
@@ -100,7 +106,8 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         : -GainWith(new SkilledAbilities(environmentModel, manager.Skill.Specialization, 1 / manager.GetCurrentSkillEffect(true)));
 
     /// <summary>How many more coins a minute a mine brings that is for sale. It comes with a first vehicle of each kind.</summary>
-    public double GainOf(BuildingModel mine) => GainWith(WithVehiclesOf(mine));
+    public double GainOf(BuildingModel mine) =>
+        GainOf([.. mine.VehicleTypes.Select(type => environmentModel.GetUnitModel(type)!)]);
 
     /// <summary>The goods that a line sells in a minute.</summary>
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;
@@ -122,14 +129,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private static double CountExtra(IAbilities abilities, double income) =>
         abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime) + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * income);
 
-    private double GainWith(IAbilities abilities)
-    {
-        var income = Count(abilities);
-        return income + CountExtra(abilities, income) - TotalPerMinute;
-    }
+    private double GainWith(IAbilities abilities) => GainWith(abilities, Count(abilities));
 
-    private NextAbilities WithVehiclesOf(BuildingModel mine) =>
-        new(environmentModel, [.. mine.VehicleTypes.Select(type => environmentModel.GetUnitModel(type)!)]);
+    private double GainWith(IAbilities abilities, double income) => income + CountExtra(abilities, income) - TotalPerMinute;
 
     private IEnumerator<Wait> BoostForAMoment()
     {
