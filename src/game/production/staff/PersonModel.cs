@@ -41,9 +41,6 @@ public sealed class PersonModel
     /// <summary>The cards from each level to the next; the last entry only marks the end.</summary>
     public int[] CardsPerLevel { get; set; } = [];
 
-    /// <summary>The tokens that the next level costs.</summary>
-    public double CurrentUpgradeCost { get; set; }
-
     /// <summary>The cards that the next level takes.</summary>
     public int CardsLevelMax => CardsPerLevel.ElementAtOrDefault(Level);
 

@@ -66,6 +66,8 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         Icon = null, Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
     };
 
+    private double CurrentUpgradeCost => ManagersUpgradeService.GetUpgradeCost(staff.Rarity, staff.Level);
+
     public static Element Create() => new StaffUpgradeView().frame;
 
     protected override void Start()
@@ -92,7 +94,6 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
 
     private void InitStaff()
     {
-        staff.CurrentUpgradeCost = ManagersUpgradeService.GetUpgradeCost(staff.Rarity, staff.Level);
         frame.Title = Translate("ManagerName/" + staff.Name);
         sheet.Show(staff);
         Promise();
@@ -109,9 +110,9 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     private void SetButtonsActive()
     {
         UpgradeButton.IsUsable = staff.IsReadyForUpgrade;
-        UpgradeButton.IsAffordable = staff.IsMaxLevel || PlayerModel.PrestigeCurrency >= staff.CurrentUpgradeCost;
+        UpgradeButton.IsAffordable = staff.IsMaxLevel || PlayerModel.PrestigeCurrency >= CurrentUpgradeCost;
         UpgradeButton.Text = Translate(staff.IsMaxLevel ? "Upgrade_manager_max_level" : "Upgrade_manager_button");
-        UpgradeButton.Note = staff.IsMaxLevel ? "" : StringHelper.Fill("<sprite=3> {0}", staff.CurrentUpgradeCost);
+        UpgradeButton.Note = staff.IsMaxLevel ? "" : StringHelper.Fill("<sprite=3> {0}", CurrentUpgradeCost);
     }
 
     private void UpgradeStaff()

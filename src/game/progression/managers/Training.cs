@@ -9,6 +9,7 @@ public sealed class Training(
     IStaffCollectionModel staff,
     IStaffSettingsModel settings,
     IStaffMissionModel counters,
+    ManagersUpgradeService prices,
     IMiningRewardService wallet,
     IMiningPlayerModel player,
     EnvironmentModel units,
@@ -17,7 +18,7 @@ public sealed class Training(
     /// <summary>Lets a manager rise who has the cards for it. The wallet says so if there are too few tokens.</summary>
     public bool TryRaise(PersonModel manager)
     {
-        var price = manager.CurrentUpgradeCost;
+        var price = prices.GetUpgradeCost(manager.Rarity, manager.Level);
 
         if (!wallet.TryWithdrawPrestigeCurrency(price))
         {
