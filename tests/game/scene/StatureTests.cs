@@ -186,25 +186,26 @@ public sealed class StatureTests
         float Sum() => exchange.Children.Where(IsGathered).Sum(static thing => thing.Scale.Y);
     }
 
-    /// <summary>Another coat of paint is no news. Whoever buys on sees a thing rise, and gold comes last.</summary>
+    /// <summary>Another coat of paint is no news. Whoever buys on sees a thing rise, and then always another shape on top of it.</summary>
     [Fact]
-    public void WhatGathersRisesBeforeItIsGilded()
+    public void WhatGathersRisesAndThenGetsAnotherTopEachTime()
     {
-        const int storeys = 4;
+        const int storeys = 4, tops = 9;
         using var game = new GameRun();
         var pieces = new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces };
 
         foreach (var draw in pieces.SelectMany(static kind => kind).Distinct())
         {
             var thing = new Belonging(1, draw, storeys, Palette.Gold);
-            var looks = Enumerable.Range(1, storeys + 1).Select(turns => Look(thing, turns)).ToList();
+            var looks = Enumerable.Range(1, storeys + tops).Select(turns => Look(thing, turns)).ToList();
 
-            for (var turn = 1; turn < storeys; turn++)
+            for (var turn = 1; turn < looks.Count; turn++)
             {
-                Assert.True(looks[turn].High.Y > looks[turn - 1].High.Y + 0.4f, $"{draw.Method.Name} is no higher with {turn + 1} storeys");
+                Assert.True(turn > storeys || looks[turn].High.Y > looks[turn - 1].High.Y + 0.4f, $"{draw.Method.Name} is no higher after turn {turn + 1}");
+                Assert.False(Shape(turn).SequenceEqual(Shape(turn - 1)), $"{draw.Method.Name} has the same shape after turn {turn + 1}");
             }
 
-            Assert.Equal(looks[^2].High, looks[^1].High);
+            IEnumerable<Vector3> Shape(int turn) => looks[turn].Vertices.Select(static corner => corner.Position);
         }
     }
 

@@ -5,13 +5,10 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class Splendour
 {
-    /// <param name="round">0 for gold. Then come jewels, without an end.</param>
-    public static Ink Of(int round) => round == 0 ? Paint.Gold : Jewel(round);
-
-    /// <param name="index">From 0, for those that the player pays with. Each has another colour than the one before.</param>
-    public static Ink Jewel(int index)
+    /// <param name="round">0 for gold. Then come jewels, without an end, each in another colour than the one before.</param>
+    public static Ink Of(int round)
     {
-        ReadOnlySpan<Ink> all = [Paint.Gem, Palette.Ruby.Treasure, Palette.Diamond.Treasure, Palette.Emerald.Treasure];
-        return all[index % all.Length];
+        ReadOnlySpan<Ink> jewels = [Paint.Gem, Palette.Ruby.Treasure, Palette.Diamond.Treasure, Palette.Emerald.Treasure];
+        return round == 0 ? Paint.Gold : jewels[round % jewels.Length];
     }
 }

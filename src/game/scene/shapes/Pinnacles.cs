@@ -3,41 +3,21 @@ namespace Shaftwell.Scene;
 /// <summary>What stands on top of a tower. Where it can get no higher, another one shows from afar that something has been bought.</summary>
 internal static class Pinnacles
 {
-    /// <summary>From the humblest on. Jewels follow.</summary>
-    private static readonly Action<MeshBuilder, Palette>[] All = [DrawSpire, DrawDome, DrawCoin];
+    /// <summary>Each has another outline than the one before.</summary>
+    private static readonly Action<MeshBuilder, Palette>[] All =
+        [DrawSpire, DrawDome, DrawCoin, DrawStar, DrawCup, DrawCrown, DrawPlanet, DrawJewel];
 
-    /// <summary>More of them would touch each other.</summary>
-    private const int MostInCrown = 8;
+    /// <summary>So often they come back larger.</summary>
+    private const int MostGrowth = 3;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="palette">The production line.</param>
-    /// <param name="turn">From 1. Each is richer than the one before. In the end each is a new jewel, and those before it adorn its crown.</param>
+    /// <param name="turn">From 1.</param>
     public static void Pinnacle(this MeshBuilder roof, Palette palette, int turn)
     {
-        var top = roof.At(0, 0, 0, scale: 1.2f);
-
-        if (turn <= All.Length)
-        {
-            All[turn - 1](top, palette);
-            return;
-        }
-
-        var jewel = turn - All.Length - 1;
-        top.Box(1.4f, 0.4f, 1.4f, Paint.Gold, 0.1f);
-        top.At(0, 0.2f, 0, scale: 2.2f).Gem(Splendour.Jewel(jewel));
-
-        if (jewel > 0)
-        {
-            top.Crown(1.9f, 1.9f);
-        }
-
-        foreach (var (i, place) in top.At(0, 0.2f, 0).Ring(MostInCrown, 2.1f).Take(jewel).Index())
-        {
-            place.At(0, 0, 0, scale: 0.9f).Gem(Splendour.Jewel(jewel - 1 - i));
-        }
+        var (round, index) = Math.DivRem(turn - 1, All.Length);
+        All[index](roof.At(0, 0, 0, scale: 1.1f + (0.07f * Math.Min(round, MostGrowth))), palette);
     }
-
-    private static void DrawDome(MeshBuilder roof, Palette palette) => roof.Dome(1.8f, 1.7f, Paint.Gold);
 
     private static void DrawSpire(MeshBuilder roof, Palette palette)
     {
@@ -45,9 +25,59 @@ internal static class Pinnacles
         roof.At(0, 3, 0).Dome(0.5f, 0.6f, Paint.Gold);
     }
 
+    private static void DrawDome(MeshBuilder roof, Palette palette) => roof.Dome(1.8f, 1.7f, Paint.Gold);
+
     private static void DrawCoin(MeshBuilder roof, Palette palette)
     {
-        roof.Box(1.4f, 0.5f, 1.4f, palette.Noble, 0.1f);
+        roof.Box(1.8f, 0.5f, 1.8f, palette.Noble, 0.1f);
         roof.At(0, 2, -0.25f, pitch: 90).Coin(palette, 1.7f, 0.5f, 18);
+    }
+
+    private static void DrawStar(MeshBuilder roof, Palette palette)
+    {
+        const int points = 5;
+        var outline = new Vector2[2 * points];
+
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / points);
+            outline[i] = new Vector2(sin, cos) * (i % 2 == 0 ? 2.1f : 1);
+        }
+
+        roof.Box(1.8f, 0.5f, 1.8f, palette.Noble, 0.1f);
+        roof.At(0, 2.1f, 0, pitch: -20).Plate(outline, 0.7f, Paint.Gold);
+    }
+
+    private static void DrawCup(MeshBuilder roof, Palette palette)
+    {
+        roof.Lathe(
+            [(1.2f, 0), (1.1f, 0.3f), (0.35f, 0.5f), (0.35f, 1), (1.4f, 1.7f), (1.7f, 3), (1.4f, 3), (0, 2.2f)],
+            band => band == 6 ? Paint.Charcoal : Paint.Gold,
+            segments: 12);
+
+        foreach (var side in roof.BothSides())
+        {
+            side.At(1.5f, 2.6f, 0, roll: -90).Box(0.3f, 0.9f, 0.4f, Paint.Gold, 0.08f);
+            side.At(2.3f, 2.75f, 0, roll: 160).Box(0.3f, 1.3f, 0.4f, Paint.Gold, 0.08f);
+        }
+    }
+
+    private static void DrawCrown(MeshBuilder roof, Palette palette)
+    {
+        DrawJewel(roof, palette);
+        roof.Crown(1.9f, 1.9f);
+    }
+
+    private static void DrawPlanet(MeshBuilder roof, Palette palette)
+    {
+        var planet = roof.At(0, 1.5f, 0, pitch: 14, roll: -20);
+        planet.Ball(1.3f, palette.Cool);
+        planet.Lathe([(1.7f, 0), (2.5f, -0.12f), (2.5f, 0.12f), (1.7f, 0.12f), (1.7f, 0)], Paint.Gold, segments: 16);
+    }
+
+    private static void DrawJewel(MeshBuilder roof, Palette palette)
+    {
+        roof.Box(1.4f, 0.4f, 1.4f, Paint.Gold, 0.1f);
+        roof.At(0, 0.2f, 0, scale: 2.2f).Gem();
     }
 }

@@ -40,14 +40,14 @@ internal static class ExchangeFittings
         },
     ];
 
-    /// <summary>When it can get no higher, its floors are clad with something more precious, one with each purchase, from the roof down.</summary>
+    /// <summary>When it can get no higher, its floors are clad with gold, one with each purchase, from the roof down.</summary>
     private static void DrawTower(MeshBuilder tower, (Palette Palette, Ink Wall) look, int turn)
     {
         var floors = Math.Min(FirstFloors + (turn / 2), MostFloors);
         var clad = turn - (2 * (MostFloors - FirstFloors));
         tower.Floors(floors, 3, WallOf).Pinnacle(look.Palette, turn);
 
-        Ink WallOf(int floor) => clad - (floors - floor) is >= 0 and var since ? Splendour.Of(since / MostFloors) : look.Wall;
+        Ink WallOf(int floor) => clad >= floors - floor ? Paint.Gold : look.Wall;
     }
 
     /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>

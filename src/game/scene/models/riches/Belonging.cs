@@ -1,6 +1,11 @@
+using Engine.Picture;
+
 namespace Shaftwell.Scene;
 
-/// <summary>Something that a building has gathered around itself.</summary>
+/// <summary>
+/// Something that a building has gathered around itself. It keeps its colours. When all its storeys stand, it gets a mast, and on that another
+/// <see cref="Pinnacles"/> each time.
+/// </summary>
 public sealed class Belonging : Extra
 {
     /// <param name="order">When it comes, from 1.</param>
@@ -9,5 +14,22 @@ public sealed class Belonging : Extra
     /// <param name="palette">The production line.</param>
     /// <param name="place">Seen from the building.</param>
     public Belonging(int order, Action<MeshBuilder, Palette, int> draw, int storeys, Palette palette, Vector3 place = default)
-        : base(order, storeys, Storeys(draw, () => palette.OfRank), place, isStanding: true) => Room = new Vector3(0.3f);
+        : base(order, int.MaxValue, turns => Build(draw, palette.OfRank, storeys, turns), place, isStanding: true) => Room = new Vector3(0.3f);
+
+    private static Mesh Build(Action<MeshBuilder, Palette, int> draw, Palette palette, int storeys, int turns)
+    {
+        var piece = SharedMesh.Of(Draw, new Look(draw, palette, Math.Min(turns, storeys)));
+        return turns <= storeys ? piece : SharedMesh.Of(DrawWithMast, (new Look(draw, palette, storeys), piece.High.Y, turns - storeys));
+    }
+
+    private static void Draw(MeshBuilder mesh, Look look) => look.Draw(mesh, look.Palette, look.Storeys);
+
+    private static void DrawWithMast(MeshBuilder mesh, (Look Piece, float Height, int Turn) look)
+    {
+        Draw(mesh, look.Piece);
+        mesh.Cylinder(0.25f, look.Height + 0.6f, Paint.White, segments: 6);
+        mesh.At(0, look.Height + 0.6f, 0, scale: 0.6f).Pinnacle(look.Piece.Palette, look.Turn);
+    }
+
+    private readonly record struct Look(Action<MeshBuilder, Palette, int> Draw, Palette Palette, int Storeys);
 }
