@@ -48,10 +48,16 @@ public sealed class BuildingStatsPanel : View
     }
 
     /// <summary>The rank that opens it.</summary>
-    public int UnlockRank { get; set; }
+    public int UnlockRank
+    {
+        set => card.Rank = StringHelper.Fill(Localization.Capitalise(Localization.GetTranslation("prestige_rank")), value);
+    }
 
     /// <summary>The mine that opens it, once the player has that rank.</summary>
-    public BuildingModel? MineForSale { get; set; }
+    public BuildingModel? MineForSale
+    {
+        set => card.Needs = value?.ListNeeds() ?? [];
+    }
 
     public void SetValues(BuildingStatsData data)
     {
@@ -60,9 +66,6 @@ public sealed class BuildingStatsPanel : View
         figures[2].Text = Write(StringHelper.Fill("{0}", data.ThirdField), units[2]);
         card.Progressbar.Value = data.TierProgressValue;
         card.Tier = WriteTier(data.TierLevel);
-        card.Rank = StringHelper.Fill(
-            Localization.Capitalise(Localization.GetTranslation("prestige_rank")), UnlockRank);
-        card.Needs = MineForSale?.ListNeeds() ?? [];
         card.Picture = look.PictureOf(data.TierLevel);
     }
 
