@@ -66,28 +66,10 @@ public sealed class ProductionStatisticModel(
             : environmentModel.GetTierProgress(group, GetTier(group));
 
     /// <summary>Whether the building has nothing left to buy for now.</summary>
-    public bool IsMaxedUpgrade(UpgradeGroups group)
-    {
-        if (IsWarehouse(group))
-        {
-            return GetWarehouseUpgradeProgress(group) >= GetWarehouseUpgradeTotal(group);
-        }
-
-        var tier = GetTier(group);
-
-        // Buildings ask this all the time, so it must not leave garbage behind.
-        foreach (var unit in environmentModel.Units)
-        {
-            if (unit.Group == group
-                && (unit.State.Tier == tier || unit.IsTierFinished(tier - 1))
-                && !unit.IsTierFinished(tier))
-            {
-                return false;
-            }
-        }
-
-        return !assortment.AllowsNextTier(Building.Of(group));
-    }
+    public bool IsMaxedUpgrade(UpgradeGroups group) =>
+        IsWarehouse(group)
+            ? GetWarehouseUpgradeProgress(group) >= GetWarehouseUpgradeTotal(group)
+            : !environmentModel.HasMoreInTier(group, GetTier(group)) && !assortment.AllowsNextTier(Building.Of(group));
 
     public bool IsWarehouse(UpgradeGroups group) => Building.Of(group).IsWarehouse;
 

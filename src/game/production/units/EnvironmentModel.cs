@@ -138,6 +138,20 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     public List<UnitModel> GetUnitModelsByNextTier(UpgradeGroups group, int nextUnitTier) =>
         OfGroup(group).FindAll(unit => unit.NextTier == nextUnitTier - 1 || IsInTier(unit, nextUnitTier, includeNextTier: true));
 
+    /// <summary>Whether something of a tier is left to buy. Stores ask that all the time, so it must not leave garbage behind.</summary>
+    public bool HasMoreInTier(UpgradeGroups group, int tier)
+    {
+        foreach (var unit in OfGroup(group))
+        {
+            if (IsInTier(unit, tier, includeNextTier: true) && !unit.IsTierFinished(tier))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     /// <summary>
     /// How much of a building's tier is bought, from 0 to 1. What still waits at the end of the tier before counts as well, or a single
     /// upgrade could fill all of it.
