@@ -66,7 +66,7 @@ public sealed class ManualLOD : Component
 
         for (var i = 0; i < Levels.Count; i++)
         {
-            Show(i, false);
+            Show(i, i == current);
         }
 
         ValidateLODLevel();
