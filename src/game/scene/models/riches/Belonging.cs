@@ -27,8 +27,8 @@ public sealed class Belonging : Extra
     private static void DrawWithMast(MeshBuilder mesh, (Look Piece, float Height, int Turn) look)
     {
         Draw(mesh, look.Piece);
-        mesh.Cylinder(0.25f, look.Height + 0.6f, Paint.White, segments: 6);
-        mesh.At(0, look.Height + 0.6f, 0, scale: 0.6f).Pinnacle(look.Piece.Palette, look.Turn);
+        mesh.Cylinder(0.2f, look.Height + 0.4f, Paint.White, segments: 6);
+        mesh.At(0, look.Height + 0.4f, 0, scale: 0.45f).Pinnacle(look.Piece.Palette, look.Turn);
     }
 
     private readonly record struct Look(Action<MeshBuilder, Palette, int> Draw, Palette Palette, int Storeys);

@@ -14,7 +14,7 @@ internal static class VehicleEquipment
     /// <param name="size">Of the bed.</param>
     public static Extra Boards(Vector3 place, Vector3 size) => Make(1, DrawBoards, size, place);
 
-    /// <summary>A broad one, which carries the vehicle's number, between two chimneys. Complete tiers crown it.</summary>
+    /// <summary>A broad one, which carries the vehicle's number, at times between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
@@ -73,10 +73,18 @@ internal static class VehicleEquipment
         top.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
         top.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
 
-        // Seen from any side, they leave the number and the windows free.
-        var height = 1.7f + (coat.Gear == VehicleGear.Count ? 0.6f + (0.4f * coat.Storeys) : 0);
+        if (coat.Gear is 0 or VehicleGear.Count)
+        {
+            DrawChimneys(mesh.At(0, -1.2f, -0.15f - (size.Y / 2)), size.X - 0.3f, coat);
+        }
+    }
 
-        foreach (var place in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X - 0.3f))
+    /// <summary>Seen from any side, they leave the number and the windows free.</summary>
+    private static void DrawChimneys(MeshBuilder mesh, float distance, VehicleCoat coat)
+    {
+        var height = coat.Gear == 0 ? 1.7f : 2.3f + (0.4f * coat.Storeys);
+
+        foreach (var place in mesh.Row(2, distance))
         {
             place.Cylinder(0.28f, height, coat.Ink, segments: 7);
             place.At(0, height - 0.3f, 0).Cylinder(0.36f, 0.5f, coat.Trim, segments: 7, hasBase: true);
