@@ -140,7 +140,7 @@ internal static partial class Exhibits
     private static SceneObject Lawn()
     {
         var mesh = new MeshBuilder();
-        mesh.Slab(Outlines.Round(300, 300, 10), -2, 0, new Ink(0x8DB84F, Surface.Lawn));
+        mesh.Slab(Outlines.Round(600, 600, 10), -2, 0, new Ink(0x8DB84F, Surface.Lawn));
         return new SceneObject("Ground") { new Model { Mesh = mesh.Build(), IsStanding = true } };
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Picture;
 using Player;
 using Shaftwell.Production;
@@ -50,6 +51,33 @@ public sealed class MineTierTests
         game.Play(2);
         Assert.All(walls, static wall => Assert.Empty(wall.Children));
         Assert.Equal(firstLooks, LooksOf(machines));
+    }
+
+    /// <summary>Otherwise one sees a heap of parts, and not one machine.</summary>
+    [Fact]
+    public void WhatIsBoughtForAMachineHasTheColourOfItsTier()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 1e12 });
+        game.Play(8);
+        var digging = game.Unit(Line.Gold.Mine.Speed);
+
+        while (!digging.IsMax)
+        {
+            digging.Buy(spendMoney: false);
+        }
+
+        var parts = game.Host.Scene.All<Excavator>().Single().GetAllBelow<Extra>().Where(static part => !part.IsPrize).ToList();
+
+        foreach (var ink in new[] { Palette.Gold.Bright, Palette.Gold.Warm, Palette.Gold.Cool, Palette.Gold.Noble })
+        {
+            Assert.All(parts, part => Assert.Contains(part.Get<Model>()!.Mesh!.Vertices, corner => IsLike(corner.Colour, ink.Colour)));
+            game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+            game.Play(6);
+        }
+
+        // No two faces are painted quite alike.
+        static bool IsLike(Colour one, Colour other) =>
+            Vector3.Distance(new(one.Red, one.Green, one.Blue), new(other.Red, other.Green, other.Blue)) < 0.05f;
     }
 
     private static List<Mesh> LooksOf(List<TierPart> machines) => machines.ConvertAll(static part => part.Get<Model>()!.Mesh!);

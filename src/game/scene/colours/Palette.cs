@@ -40,6 +40,9 @@ public sealed partial record Palette
     /// <summary>The colour of roofs and machines of a tier, from 1.</summary>
     internal Ink OfTier(int tier) => tier switch { 1 => Bright, 2 => Warm, 3 => Cool, _ => Noble };
 
+    /// <summary>The colour of what the player adds to a machine of that tier. Where the first machines are pale, it is that of the next ones.</summary>
+    internal Ink OfGear(int tier) => OfTier(tier == 1 && Bright != Paint.Livery ? 2 : tier);
+
     /// <summary>
     /// The same for whatever the player adds to it. In each rank that has the colours of another line, so that nobody builds the same twice.
     /// </summary>

@@ -26,6 +26,7 @@ public class Extra : Part
     private readonly int storeys;
     private Animation? arrival;
     private int turns;
+    private int wearer;
 
     /// <summary>How large it is in the end.</summary>
     private Vector3 size = Vector3.One;
@@ -84,18 +85,19 @@ public class Extra : Part
     internal bool IsNew => this.IsAnimated();
 
     /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
-    /// <param name="wearer">Which one of several machines alike has it, from 0.</param>
-    public void Show(int newTurns, int wearer = 0)
+    /// <param name="newWearer">Which one of several machines alike has it, from 0.</param>
+    public void Show(int newTurns, int newWearer = 0)
     {
         if (newTurns == turns)
         {
             return;
         }
 
-        var model = Get<Model>()!;
-        var mesh = build(Math.Clamp(newTurns, 1, storeys), wearer).Gild(Math.Max(newTurns - storeys, 0));
+        var shownMesh = Get<Model>()!.Mesh!;
+        wearer = newWearer;
+        var mesh = Build(newTurns);
         size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
-        var (span, knownSize) = (SpanOf(mesh), Scale * SpanOf(model.Mesh!));
+        var (span, knownSize) = (SpanOf(mesh), Scale * SpanOf(shownMesh));
         TakePlace();
 
         if (newTurns > turns)
@@ -110,18 +112,11 @@ public class Extra : Part
 
         turns = newTurns;
         Active = turns > 0;
-
-        if (mesh.Attachments.Count == 0)
-        {
-            model.Mesh = mesh;
-            return;
-        }
-
-        // What moves on it is made anew, since there may be more of it, and higher up.
-        DestroyChildren();
-        model.Destroy();
-        Add(new Model { Mesh = mesh, IsStanding = model.IsStanding });
+        Wear(mesh);
     }
+
+    /// <summary>Its machine has another colour now.</summary>
+    internal void Repaint() => Wear(Build(turns));
 
     /// <summary>It is where it belongs, at once.</summary>
     internal void TakePlace()
@@ -140,6 +135,24 @@ public class Extra : Part
 
     /// <summary>The arm that holds it may point anywhere.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
+
+    private Mesh Build(int count) => build(Math.Clamp(count, 1, storeys), wearer).Gild(Math.Max(count - storeys, 0));
+
+    private void Wear(Mesh mesh)
+    {
+        var model = Get<Model>()!;
+
+        if (mesh == model.Mesh || mesh.Attachments.Count == 0)
+        {
+            model.Mesh = mesh;
+            return;
+        }
+
+        // What moves on it is made anew, since there may be more of it, and higher up.
+        DestroyChildren();
+        model.Destroy();
+        Add(new Model { Mesh = mesh, IsStanding = model.IsStanding });
+    }
 
     private static Vector3 SpanOf(Mesh mesh) => mesh.High - mesh.Low;
 }

@@ -47,5 +47,6 @@ public sealed class TierMachine(UpgradeGroups building) : StartedView
     {
         var tier = Math.Max(1, TiersModel.GetTierLevel(building));
         SceneObject.GetAllBelow<TierPart>().ForEach(part => part.Tier = tier);
+        SceneObject.GetAllBelow<Extra>().ForEach(static extra => extra.Repaint());
     }
 }

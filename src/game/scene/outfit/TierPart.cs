@@ -20,8 +20,13 @@ public class TierPart : Part
     /// <summary>From 1.</summary>
     public int Tier
     {
-        set => Get<Model>()!.Mesh = build(value);
-    }
+        get;
+        set
+        {
+            field = value;
+            Get<Model>()!.Mesh = build(value);
+        }
+    } = 1;
 
     /// <param name="draw">A static function that draws the piece of a tier.</param>
     /// <param name="palette">The production line.</param>

@@ -11,17 +11,20 @@ public sealed class Digger : SceneObject
     public Digger(Palette palette)
         : base("Digger")
     {
-        Add(new TierPart("Body", TierPart.Of(DrawBody, palette)));
-        Add(new Part("Cutter", SharedMesh.Of(DrawCutter, Paint.DarkSteel), new Vector3(0, 0.95f, 2.4f))
+        var body = new TierPart("Body", TierPart.Of(DrawBody, palette));
+        Add(body);
+        Add(new Part("Cutter", SharedMesh.Of(DrawFirstCutter), new Vector3(0, 0.95f, 2.4f))
         {
             new ConstantGObjectRotator { Velocity = new Vector3(230, 0, 0), SlowDownDuration = 1.5f },
-            new Extra(1, 3, static hoops => SharedMesh.Of(DrawLargeCutter, hoops)),
+            Equipment.Piece(1, FindInk, DrawLargeCutter),
         });
-        Add(Equipment.Lamps(2, palette, new Vector3(-0.45f, 3.3f, 0.7f), 0.7f));
-        Add(Equipment.Chimneys(3, palette, new Vector3(0.5f, 2.2f, -1), 0.75f));
-        Add(Equipment.Ballast(4, palette, new Vector3(0, 1.2f, -2.3f), 0.65f));
+        Add(Equipment.Lookout(2, FindInk, new Vector3(-0.45f, 3.3f, 0.1f), 0.7f));
+        Add(Equipment.Chimneys(3, FindInk, new Vector3(0.5f, 2.2f, -1), 0.75f));
+        Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.2f, -2.3f), 0.65f));
         Add(Equipment.GoldFlag(new Vector3(-0.9f, 1.8f, -1.7f), 3));
         Add(new SceneObject("Exhaust") { Clouds.IdlingExhaust() }.At(0.8f, 3.1f, -1.4f));
+
+        Ink FindInk() => palette.OfGear(body.Tier);
     }
 
     private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Tier) key)
@@ -77,21 +80,27 @@ public sealed class Digger : SceneObject
     }
 
     /// <summary>Hoops keep it together when it turns faster.</summary>
-    private static void DrawLargeCutter(MeshBuilder mesh, int hoops)
+    private static void DrawLargeCutter(MeshBuilder mesh, MachineCoat coat)
     {
-        DrawCutter(mesh.Stretch(1.3f, 1.35f, 1.35f), Paint.Helmet);
+        DrawCutter(mesh.Stretch(1.3f, 1.35f, 1.35f), coat.Ink, coat.Trim);
 
         foreach (var side in mesh.BothSides())
         {
-            for (var i = 1; i < hoops; i++)
+            for (var i = 0; i < coat.Storeys; i++)
             {
-                side.At(2.5f - (i * 0.8f), 0, 0, roll: -90)
-                    .Cylinder(1.25f, 0.45f, i == 1 ? Paint.Red : Paint.White, segments: 14, hasBase: true);
+                side.At(1.9f - (i * 1.1f), 0, 0, roll: -90).Cylinder(1.25f, 0.45f, coat.Ink, segments: 14, hasBase: true);
+            }
+
+            if (coat.IsCrowned)
+            {
+                side.At(2.3f, 0, 0, roll: -90).Cylinder(0.9f, 0.4f, coat.Trim, segments: 14, hasBase: true);
             }
         }
     }
 
-    private static void DrawCutter(MeshBuilder mesh, Ink drum)
+    private static void DrawFirstCutter(MeshBuilder mesh) => DrawCutter(mesh, Paint.DarkSteel, Paint.Helmet);
+
+    private static void DrawCutter(MeshBuilder mesh, Ink drum, Ink teeth)
     {
         mesh.At(-1.8f, 0, 0, roll: -90).Cylinder(0.72f, 3.6f, drum, rim: 0.1f, segments: 12, hasBase: true);
 
@@ -101,7 +110,7 @@ public sealed class Digger : SceneObject
 
             // The rows wind around the drum, so that it bites evenly.
             mesh.At(-1.5f + (tooth * 0.6f), 0, 0, pitch: (row * 360f / Rows) + (tooth * 14)).At(0, 0.62f, 0)
-                .Box(0.36f, 0.38f, 0.34f, Paint.Helmet, 0, topWidth: 0.6f, topDepth: 0.5f);
+                .Box(0.36f, 0.38f, 0.34f, teeth, 0, topWidth: 0.6f, topDepth: 0.5f);
         }
     }
 }

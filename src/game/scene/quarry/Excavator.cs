@@ -38,9 +38,9 @@ public sealed class Excavator : SceneObject
         body = new TierPart("Body", TierPart.Of(DrawBody, palette));
         arm = new ExcavatorArm(palette);
         body.Add(arm);
-        body.Add(Equipment.Chimneys(2, palette, new Vector3(0.75f, 2.2f, -1.3f)));
-        body.Add(Equipment.Ballast(4, palette, new Vector3(0, 1.5f, -3)));
-        body.Add(Equipment.Lamps(5, palette, new Vector3(-0.95f, 3.1f, 1.1f)));
+        body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0.75f, 2.2f, -1.3f)));
+        body.Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.5f, -3)));
+        body.Add(Equipment.Lookout(5, FindInk, new Vector3(-0.95f, 3.1f, 0.6f)));
         body.Add(Equipment.GoldFlag(new Vector3(-1.3f, 2.2f, -2.1f), 2));
         ring.Add(body);
         House.Add(ring);
@@ -57,6 +57,8 @@ public sealed class Excavator : SceneObject
             ],
         };
         Add(Player);
+
+        Ink FindInk() => palette.OfGear(body.Tier);
     }
 
     public ClipPlayer Player { get; }

@@ -32,14 +32,16 @@ internal sealed class ExcavatorArm : TierPart
         : base("Boom", Of(DrawBoom, palette), Joint)
     {
         stick = new TierPart("Stick", Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
-        bucket = new Part("Bucket", SharedMesh.Of(DrawBucket, Paint.DarkSteel), new Vector3(0, 0, StickLength));
+        bucket = new Part("Bucket", SharedMesh.Of(DrawFirstBucket), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
-        bucket.Add(new Extra(1, 3, Extra.Storeys(DrawLargeBucket, () => palette.OfRank)));
+        bucket.Add(Equipment.Piece(1, FindInk, DrawLargeBucket));
         stick.Add(bucket);
         Add(stick);
-        Add(new Extra(3, 3, Extra.Storeys(DrawWideBoom, () => palette.OfRank)));
+        Add(Equipment.Piece(3, FindInk, DrawWideBoom));
         Reach(ClosestReach, 0, 0);
+
+        Ink FindInk() => palette.OfGear(Tier);
     }
 
     /// <summary>What lies in the bucket.</summary>
@@ -86,16 +88,16 @@ internal sealed class ExcavatorArm : TierPart
         mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
     }
 
-    /// <summary>Two red girders, one on each side, and others on top of them.</summary>
-    private static void DrawWideBoom(MeshBuilder mesh, Palette palette, int girders)
+    /// <summary>A girder on each side, and hydraulics over both.</summary>
+    private static void DrawWideBoom(MeshBuilder mesh, MachineCoat coat)
     {
-        ReadOnlySpan<Ink> inks = [palette.Warm, palette.Cool, palette.Noble];
-
-        for (var i = 0; i < girders; i++)
+        foreach (var side in mesh.BothSides())
         {
-            foreach (var side in mesh.BothSides())
+            side.At(0.6f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.5f + (0.2f * coat.Storeys), coat.Ink, coat.Ink.Shade(1.1f), 0.1f);
+
+            if (coat.IsCrowned)
             {
-                side.At(0.6f, 0.1f + (i * 0.6f), 0, yaw: -90).Plate(BoomSide, 0.5f + (i * 0.08f), inks[i], inks[i].Shade(1.1f), 0.1f);
+                side.At(0.6f, 0.9f, 0.3f, pitch: 48).Cylinder(0.36f, 3, coat.Trim, segments: 8);
             }
         }
     }
@@ -111,10 +113,12 @@ internal sealed class ExcavatorArm : TierPart
     }
 
     /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>
-    private static void DrawLargeBucket(MeshBuilder mesh, Palette palette, int step) =>
-        DrawBucket(mesh.At(BucketInside).Stretch(1.5f + (step * 0.3f), 1.6f, 1.6f).At(-BucketInside), palette.Warm);
+    private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat) => DrawBucket(
+        mesh.At(BucketInside).Stretch(1.8f + (coat.Storeys * 0.3f), 1.6f, 1.6f).At(-BucketInside), coat.Ink, coat.Trim, coat.IsCrowned ? 1.5f : 1);
 
-    private static void DrawBucket(MeshBuilder mesh, Ink ink)
+    private static void DrawFirstBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.White, 1);
+
+    private static void DrawBucket(MeshBuilder mesh, Ink ink, Ink teeth, float sizeOfTeeth)
     {
         Vector2[] side =
         [
@@ -125,7 +129,7 @@ internal sealed class ExcavatorArm : TierPart
 
         foreach (var tooth in mesh.At(0, -1.4f, 1.1f, pitch: 50).Row(3, 0.58f))
         {
-            tooth.Box(0.22f, 0.2f, 0.5f, Paint.White, 0);
+            tooth.At(0, 0, 0, scale: sizeOfTeeth).Box(0.22f, 0.2f, 0.5f, teeth, 0);
         }
     }
 

@@ -17,12 +17,14 @@ public sealed class Hopper : Structure
         var side = ((size.X / 2) + 1.05f) * (isHigh ? -1 : 1);
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
-        this.Equip(Chimneys.Of([new(side, 0, 1.2f), new(side, 0, -1.2f)], palette, height: 2.5f, radius: 0.75f));
-        Add(new Extra(3, int.MaxValue, Extra.Storeys(DrawLargeFunnel, () => (palette.OfRank, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        this.Equip(Chimneys.Of([new(side, 0, 1.2f), new(side, 0, -1.2f)], FindInk, height: 2.5f, radius: 0.75f));
+        Add(new Extra(3, int.MaxValue, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
         });
         Add(Equipment.GoldFlag(new Vector3(side, 0, -2.5f), 5));
+
+        Ink FindInk() => palette.OfGear(1);
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 0.6f, 2.4f);
@@ -36,11 +38,15 @@ public sealed class Hopper : Structure
         DrawOre(mesh.At(0, size.Y + 0.8f, 0), key);
     }
 
-    /// <summary>Each is of another colour than the one before.</summary>
-    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int purchases)
+    /// <summary>Its edge gets stronger each time.</summary>
+    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int turn)
     {
         const float height = 1.5f;
-        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), Measure(key.IsHigh), purchases % 2 == 0 ? key.Palette.Cool : key.Palette.Warm);
+        var coat = new MachineCoat(key.Palette.OfGear(1), turn);
+        var size = Measure(key.IsHigh);
+        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, coat.Ink);
+        var edge = 0.2f + (0.12f * Math.Min(turn, 5));
+        mesh.At(0, (1.12f * height) - edge, 0).Box((size.X - 0.6f) * 1.47f, edge, (size.Z - 0.4f) * 1.47f, coat.Trim, 0.1f);
         mesh.At(0, height, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
     }
 

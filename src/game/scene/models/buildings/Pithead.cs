@@ -13,7 +13,7 @@ public sealed class Pithead : Structure
     public Pithead(Palette palette, int tier)
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
-        Add(Equipment.Chimneys(2, palette, Roofs[tier - 1]));
+        Add(Equipment.Chimneys(2, () => palette.OfGear(tier), Roofs[tier - 1]));
         Add(new Extra(3, SharedMesh.Of(DrawFlags, palette), isStanding: true) { Room = Vector3.UnitY });
     }
 

@@ -22,11 +22,12 @@ internal static class RefineryFittings
     public static IEnumerable<Extra> Of(Palette palette, int tier)
     {
         var ridge = Ridges[tier - 1];
+        var ink = palette.OfGear(tier);
         return
         [
             .. Chimneys.Of(
-                [new(-2.1f, Houses.PlinthHeight, -4.9f), new(0.9f, Houses.PlinthHeight, -4.9f)], palette, ridge + OverRidge, radius: 1),
-            new(3, int.MaxValue, Extra.Storeys(DrawSilo, () => palette.OfRank), new Vector3(5.4f, Houses.PlinthHeight, -1), isStanding: true)
+                [new(-2.1f, Houses.PlinthHeight, -4.9f), new(0.9f, Houses.PlinthHeight, -4.9f)], () => ink, ridge + OverRidge, radius: 1),
+            new(3, int.MaxValue, Extra.Storeys(DrawSilo, () => (palette.OfRank, ink)), new Vector3(5.4f, Houses.PlinthHeight, -1), isStanding: true)
             {
                 IsReplaced = true, Room = new Vector3(0, 0.1f, 0),
             },
@@ -34,11 +35,11 @@ internal static class RefineryFittings
         ];
     }
 
-    private static void DrawSilo(MeshBuilder silo, Palette palette, int turn)
+    private static void DrawSilo(MeshBuilder silo, (Palette Palette, Ink Ink) key, int turn)
     {
         var height = Math.Min(turn, MostStoreys) * StoreyHeight;
-        silo.Cylinder(1.9f, height, turn % 2 == 0 ? palette.Noble : palette.Warm, segments: 16);
+        silo.Cylinder(1.9f, height, key.Ink, segments: 16);
         silo.At(0, height, 0).Cylinder(2.1f, 0.4f, Paint.White, segments: 16);
-        silo.At(0, height + 0.4f, 0).Pinnacle(palette, turn);
+        silo.At(0, height + 0.4f, 0).Pinnacle(key.Palette, turn);
     }
 }

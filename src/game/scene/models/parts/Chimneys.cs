@@ -1,8 +1,8 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Chimneys that rise with what is bought. Each purchase brings one of them, and when all stand, each is replaced in turn by a higher one, and in
-/// the end by a more precious one. So the player sees a whole new thing come down, and never only a ring more.
+/// Chimneys that rise with what is bought. Each purchase brings one of them, and when all stand, each is replaced in turn by a higher one of
+/// another shape. So the player sees a whole new thing come down, and never only a ring more.
 /// </summary>
 internal static class Chimneys
 {
@@ -18,30 +18,39 @@ internal static class Chimneys
     private const float NextHigher = 0.4f;
 
     /// <param name="places">Of their feet, in the order in which they come.</param>
-    /// <param name="palette">The production line.</param>
+    /// <param name="ink">Finds the colour of what they belong to.</param>
     /// <param name="height">Of the very first.</param>
     /// <param name="radius">Of the first in each place.</param>
-    public static IEnumerable<Extra> Of(IEnumerable<Vector3> places, Palette palette, float height, float radius) =>
+    public static IEnumerable<Extra> Of(IEnumerable<Vector3> places, Func<Ink> ink, float height, float radius) =>
         places.Select((place, index) => new Extra(
             index + 1,
             int.MaxValue,
-            Extra.Storeys(Draw, () => (palette.OfRank, height + (index * NextHigher), radius)),
+            Extra.Storeys(Draw, () => (ink(), height + (index * NextHigher), radius)),
             place,
             isStanding: true)
         {
             IsReplaced = true, Room = new Vector3(0, 0.1f, 0),
         });
 
-    private static void Draw(MeshBuilder foot, (Palette Palette, float Height, float Radius) key, int turn)
+    private static void Draw(MeshBuilder foot, (Ink Ink, float Height, float Radius) key, int turn)
     {
-        var palette = key.Palette;
-        ReadOnlySpan<(Ink Wall, Ink Rings)> looks =
-        [
-            (palette.Wall, palette.Cool), (palette.Wall, palette.Warm), (palette.Wall, palette.Noble), (palette.Noble, Paint.Gold),
-            (Paint.Gold, Paint.White),
-        ];
-        var (wall, rings) = turn <= looks.Length ? looks[turn - 1] : (Splendour.Of(turn - looks.Length), Paint.Gold);
+        var coat = new MachineCoat(key.Ink, turn);
         var size = Math.Min(turn, Sizes) - 1;
-        foot.Stack(key.Height + (size * HeightStep), wall, rings, key.Radius + (size * RadiusStep));
+        var (height, radius) = (key.Height + (size * HeightStep), key.Radius + (size * RadiusStep));
+
+        if (coat.IsCrowned)
+        {
+            foot.Stack(height, coat.Trim, coat.Ink, radius);
+            return;
+        }
+
+        // Others are narrow at the top and have a gallery.
+        foot.Lathe(
+            [
+                (radius * 1.2f, 0), (radius, height * 0.55f), (radius * 1.3f, height * 0.58f), (radius * 1.3f, height * 0.66f),
+                (radius * 0.95f, height * 0.66f), (radius * 0.8f, height), (radius * 0.6f, height), (0, height * 0.94f),
+            ],
+            band => band switch { 0 or 4 => coat.Trim, < 6 => coat.Ink, _ => Paint.Charcoal },
+            segments: 10);
     }
 }

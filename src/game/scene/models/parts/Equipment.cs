@@ -8,8 +8,6 @@ internal static class Equipment
     /// <summary>Of two upgrades.</summary>
     private const int MostTiers = 2 * Building.Tiers;
 
-    private const int MostStoreys = 3;
-
     public static void Equip(this SceneObject machine, params IEnumerable<Extra> extras)
     {
         foreach (var extra in extras)
@@ -24,17 +22,23 @@ internal static class Equipment
     public static Extra GoldFlag(Vector3 foot, float height) =>
         new(1, MostTiers, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true };
 
-    /// <summary>Two striped chimneys, for a second engine. They get longer and longer.</summary>
-    public static Extra Chimneys(int order, Palette palette, Vector3 place, float size = 1) =>
-        new(order, MostStoreys, Extra.Storeys(DrawChimneys, () => (palette.OfRank.Warm, size)), place);
+    /// <summary>A large piece in the colour of its machine, which another one replaces with each turn.</summary>
+    /// <param name="order">Which of the machine's parts it is, from 1.</param>
+    /// <param name="ink">Finds that colour, which changes with the machine's tier.</param>
+    /// <param name="draw">A static function.</param>
+    /// <param name="place">Its joint.</param>
+    /// <param name="size">How large it is; 1 suits the excavator.</param>
+    public static Extra Piece(int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1) =>
+        new(order, int.MaxValue, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place) { IsReplaced = true };
 
-    /// <summary>A row of lamps on a roof over the cab, and others above it.</summary>
-    public static Extra Lamps(int order, Palette palette, Vector3 place, float size = 1) =>
-        new(order, MostStoreys, Extra.Storeys(DrawLamps, () => (palette.OfRank.Noble, size)), place);
+    /// <summary>Two chimneys of a stronger engine.</summary>
+    public static Extra Chimneys(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawChimneys, place, size);
 
-    /// <summary>Drums across the tail, which hold a stronger arm in balance.</summary>
-    public static Extra Ballast(int order, Palette palette, Vector3 place, float size = 1) =>
-        new(order, MostStoreys, Extra.Storeys(DrawBallast, () => (palette.OfRank.Cool, size)), place);
+    /// <summary>A higher cab, from which one sees more, and a beam of light on it.</summary>
+    public static Extra Lookout(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawLookout, place, size);
+
+    /// <summary>Slabs across the tail, which hold a stronger arm in balance, and a winch on them.</summary>
+    public static Extra Ballast(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawBallast, place, size);
 
     /// <summary>What a store gets for each extension: a post with something on top, as towers have it.</summary>
     /// <param name="order">Which of the store's parts it is, from 1.</param>
@@ -43,6 +47,30 @@ internal static class Equipment
     /// <param name="height">Of the post; 0 for none.</param>
     public static Extra Post(int order, Palette palette, Vector3 foot, float height) =>
         new(order, int.MaxValue, Extra.Storeys(DrawPost, () => (palette.OfRank, height)), foot) { IsReplaced = true, Room = Vector3.Zero };
+
+    /// <param name="mesh">On the roof of a cab.</param>
+    /// <param name="coat">How high it is.</param>
+    public static void DrawLookout(MeshBuilder mesh, MachineCoat coat)
+    {
+        const float height = 1.2f;
+        mesh.Box(2.3f, 0.35f, 2.6f, coat.Ink, 0.12f);
+
+        for (var i = 0; i < coat.Storeys; i++)
+        {
+            var cab = mesh.At(0, 0.3f + (i * height), 0);
+            cab.Box(1.8f, height - 0.3f, 2.1f, Paint.Glass, 0);
+            cab.At(0, height - 0.35f, 0).Box(2.3f, 0.4f, 2.6f, coat.Ink, 0.12f);
+        }
+
+        var roof = mesh.At(0, 0.3f + (coat.Storeys * height), 0);
+        roof.Box(1.7f, 0.16f, 1.9f, coat.Trim, 0.06f);
+
+        if (coat.IsCrowned)
+        {
+            roof.At(0, 0, 1.1f).Box(2.6f, 0.75f, 0.5f, coat.Trim, 0.1f);
+            roof.At(0, 0.14f, 1.36f).Box(2.3f, 0.47f, 0.1f, Paint.Lamp, 0);
+        }
+    }
 
     private static void DrawPost(MeshBuilder mesh, (Palette Palette, float Height) key, int turn)
     {
@@ -59,43 +87,44 @@ internal static class Equipment
         mesh.At(0, height + (size / 2), 0, scale: size).Attach(static () => new Pennant(Paint.Gold));
     }
 
-    private static void DrawChimneys(MeshBuilder mesh, (Ink Ink, float Size) key, int storeys)
+    private static void DrawPiece(MeshBuilder mesh, (Action<MeshBuilder, MachineCoat> Draw, float Size, MachineCoat Coat) key) =>
+        key.Draw(mesh.At(0, 0, 0, scale: key.Size), key.Coat);
+
+    private static void DrawChimneys(MeshBuilder mesh, MachineCoat coat)
     {
-        foreach (var place in mesh.At(0, 0, 0, scale: key.Size).Row(2, 1.1f))
+        var (radius, height) = (0.4f + (0.06f * coat.Storeys), 1.7f + (0.8f * coat.Storeys));
+
+        foreach (var pipe in mesh.Row(2, 1.25f))
         {
-            place.Stack(1.3f + (storeys * 1.3f), key.Ink, Paint.White, 0.36f);
+            pipe.Cylinder(radius, height - 0.3f, coat.Ink, rim: 0, segments: 10);
+
+            // Every other time they end in a funnel.
+            var mouth = radius * (coat.IsCrowned ? 1.55f : 1.2f);
+            pipe.At(0, height - 0.6f, 0).Lathe(
+                [(coat.IsCrowned ? radius : mouth, 0), (mouth, 0.6f), (mouth * 0.75f, 0.6f), (0, 0.5f)],
+                band => band < 2 ? coat.Trim : Paint.Charcoal,
+                segments: 10);
         }
     }
 
-    private static void DrawLamps(MeshBuilder mesh, (Ink Ink, float Size) key, int rows)
+    private static void DrawBallast(MeshBuilder mesh, MachineCoat coat)
     {
-        const float height = 0.62f;
-        var roof = mesh.At(0, 0, 0, scale: key.Size);
+        const float height = 0.95f;
 
-        for (var i = 0; i < rows; i++)
+        for (var i = 0; i <= coat.Storeys; i++)
         {
-            // Each row stands behind the one below, as on a stand.
-            var back = i * 0.6f;
-            roof.At(0, i * height, -0.9f - (back / 2)).Box(3, height, 2.8f - back, key.Ink, 0.14f);
-
-            foreach (var lamp in roof.At(0, 0.1f + (i * height), 0.4f - back, pitch: -30).Row(3, 1.05f))
-            {
-                lamp.Box(0.86f, 0.8f, 0.5f, Paint.Charcoal, 0.1f);
-                lamp.At(0, 0.12f, 0.25f).Box(0.66f, 0.56f, 0.12f, Paint.Lamp, 0);
-            }
+            mesh.At(0, (i * height) - 0.7f, 0).Box(4.2f, height, 1.7f, coat.Ink, 0.2f);
+            mesh.At(0, (i * height) - 0.4f, 0).Box(4.26f, 0.3f, 1.76f, coat.Trim, 0);
         }
-    }
 
-    private static void DrawBallast(MeshBuilder mesh, (Ink Ink, float Size) key, int drums)
-    {
-        for (var i = 0; i < drums; i++)
+        if (coat.IsCrowned)
         {
-            var drum = mesh.At(0, 0, 0, scale: key.Size).At(-2.1f, i * 1.7f, 0, roll: -90);
-            drum.Cylinder(0.95f, 4.2f, key.Ink, rim: 0.2f, segments: 12, hasBase: true);
+            var winch = mesh.At(-1.5f, ((coat.Storeys + 1) * height) - 0.1f, 0, roll: -90);
+            winch.Cylinder(0.55f, 3, Paint.Charcoal, segments: 12);
 
-            foreach (var y in (ReadOnlySpan<float>)[0.7f, 3])
+            foreach (var y in (ReadOnlySpan<float>)[0, 2.7f])
             {
-                drum.At(0, y, 0).Cylinder(1.02f, 0.5f, Paint.White, rim: 0.05f, segments: 12, hasBase: true);
+                winch.At(0, y, 0).Cylinder(0.85f, 0.3f, coat.Trim, rim: 0.05f, segments: 12, hasBase: true);
             }
         }
     }

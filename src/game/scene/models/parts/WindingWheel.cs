@@ -5,7 +5,7 @@ namespace Shaftwell.Scene;
 /// <summary>Lets the cage down into a shaft. It turns about x.</summary>
 public sealed class WindingWheel : Part
 {
-    /// <summary>In so many steps it becomes as large as it can.</summary>
+    /// <summary>In so many steps it becomes as large as it can. Then it gets thicker.</summary>
     private const int Sizes = 4;
 
     private readonly ConstantGObjectRotator winding = new() { Velocity = new Vector3(80, 0, 0) };
@@ -16,7 +16,7 @@ public sealed class WindingWheel : Part
         : base("Wheel", SharedMesh.Of(Draw, tyre))
     {
         Add(winding);
-        Add(new Extra(1, Sizes, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero });
+        Add(new Extra(1, int.MaxValue, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero });
     }
 
     /// <summary>Whether it turns. It takes a while to run down.</summary>
@@ -26,8 +26,11 @@ public sealed class WindingWheel : Part
         set => winding.IsOn = value;
     }
 
-    private static void DrawLarge(MeshBuilder mesh, float growth, int size) =>
-        Draw(mesh.At(0, 0, 0, scale: float.Lerp(1, growth, (Sizes + size) / (2f * Sizes))), Paint.Gold);
+    private static void DrawLarge(MeshBuilder mesh, float growth, int turn)
+    {
+        var size = float.Lerp(1, growth, (Sizes + Math.Min(turn, Sizes)) / (2f * Sizes));
+        Draw(mesh.Stretch(size * (1 + (0.25f * Math.Max(turn - Sizes, 0))), size, size), Paint.Gold);
+    }
 
     private static void Draw(MeshBuilder mesh, Ink tyre)
     {

@@ -8,7 +8,7 @@ public sealed class Bulldozer : SceneObject
     public Bulldozer(Palette palette)
         : base("Bulldozer")
     {
-        Blade = new Part("Blade", SharedMesh.Of(DrawBlade, Paint.Steel), new Vector3(0, 0.75f, 0.4f));
+        Blade = new Part("Blade", SharedMesh.Of(DrawFirstBlade), new Vector3(0, 0.75f, 0.4f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette), new Vector3(0, -0.4f, 3.2f));
         MoreRocks = new Part("MoreRocks", SharedMesh.Of(DrawMoreRocks, palette), new Vector3(0, 0.75f, 0.1f));
         Falling = Clouds.FallingOre(palette);
@@ -16,12 +16,14 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        Blade.Add(new Extra(1, SharedMesh.Of(DrawLargeBlade)));
+        Blade.Add(Equipment.Piece(1, FindInk, DrawLargeBlade));
         Add(Blade);
-        Add(Equipment.Lamps(2, palette, new Vector3(0, 3.3f, 0), 0.75f));
-        Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, 0.9f), 0.65f));
-        Add(Equipment.Ballast(4, palette, new Vector3(0, 1.4f, -2), 0.7f));
+        Add(Equipment.Lookout(2, FindInk, new Vector3(0, 3.3f, -0.6f), 0.75f));
+        Add(Equipment.Chimneys(3, FindInk, new Vector3(0, 1.9f, 0.9f), 0.65f));
+        Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.4f, -2), 0.7f));
         Add(Equipment.GoldFlag(new Vector3(0, 1.9f, -1.5f), 3));
+
+        Ink FindInk() => palette.Warm;
     }
 
     /// <summary>Turns about its hinges on both sides of the body.</summary>
@@ -46,16 +48,30 @@ public sealed class Bulldozer : SceneObject
         mesh.At(0.5f, 2, 1).Exhaust(0.9f);
     }
 
-    private static void DrawLargeBlade(MeshBuilder mesh) =>
-        DrawBlade(mesh.At(0, 0.1f, 0.1f).Stretch(1.25f, 1.3f, 1), Paint.Helmet);
+    /// <summary>It gets higher, and wings that keep the rocks on it.</summary>
+    private static void DrawLargeBlade(MeshBuilder mesh, MachineCoat coat)
+    {
+        var height = 1.3f + (0.15f * coat.Storeys);
+        DrawBlade(mesh.At(0, 0.1f, 0.1f).Stretch(1.25f, height, 1), coat.Trim, coat.Ink);
 
-    private static void DrawBlade(MeshBuilder mesh, Ink ink)
+        if (coat.IsCrowned)
+        {
+            foreach (var side in mesh.BothSides())
+            {
+                side.At(2.65f, -0.65f * height, 2.6f).Box(0.3f, 1.6f * height, 1.5f, coat.Trim, 0.08f);
+            }
+        }
+    }
+
+    private static void DrawFirstBlade(MeshBuilder mesh) => DrawBlade(mesh, Paint.Steel, Paint.White);
+
+    private static void DrawBlade(MeshBuilder mesh, Ink ink, Ink edge)
     {
         Vector2[] side =
         [
             new(1.9f, -0.65f), new(2.3f, -0.7f), new(2.15f, 0.05f), new(2.3f, 0.95f), new(2.05f, 1), new(1.8f, 0.15f),
         ];
-        mesh.At(0, 0, 0, yaw: -90).Plate(side, 4.2f, ink, Paint.White, 0.06f);
+        mesh.At(0, 0, 0, yaw: -90).Plate(side, 4.2f, ink, edge, 0.06f);
 
         foreach (var arm in mesh.At(0, -0.15f, 0.8f).Row(2, 3.5f))
         {

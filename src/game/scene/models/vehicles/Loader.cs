@@ -44,11 +44,11 @@ public sealed class Loader : SceneObject
         bucket.Add(Rocks);
         bucket.Add(new SceneObject("Falling") { falling }.At(0, -0.2f, 1));
         arm.Add(bucket);
-        bucket.Add(new Extra(1, SharedMesh.Of(DrawLargeBucket, palette)));
+        bucket.Add(Equipment.Piece(1, FindInk, DrawLargeBucket));
         machine.Body.Add(arm);
-        machine.Body.Add(Equipment.Lamps(2, palette, new Vector3(0, 3, 0.7f), 0.7f));
-        machine.Body.Add(Equipment.Chimneys(3, palette, new Vector3(0, 1.9f, -1.2f), 0.7f));
-        machine.Body.Add(Equipment.Ballast(4, palette, new Vector3(0, 1.3f, -2.3f), 0.6f));
+        machine.Body.Add(Equipment.Lookout(2, FindInk, new Vector3(0, 3, 0.35f), 0.7f));
+        machine.Body.Add(Equipment.Chimneys(3, FindInk, new Vector3(0, 1.9f, -1.2f), 0.7f));
+        machine.Body.Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.3f, -2.3f), 0.6f));
         machine.Body.Add(Equipment.GoldFlag(new Vector3(0, 1.8f, -1.9f), 3));
         Add(machine);
         Player = new ClipPlayer
@@ -64,6 +64,8 @@ public sealed class Loader : SceneObject
         Player.On(Emptied).Add(() => falling.Burst(FallingRocks));
         Add(Player);
         Load(0);
+
+        Ink FindInk() => palette.Warm;
     }
 
     public ClipPlayer Player { get; }
@@ -149,14 +151,17 @@ public sealed class Loader : SceneObject
     private static void DrawBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.Steel);
 
     /// <summary>Hardly wider, or it would not fit into the cells of the ore.</summary>
-    private static void DrawLargeBucket(MeshBuilder mesh, Palette palette)
+    private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat)
     {
         var inside = new Vector3(0, -0.25f, 0.15f);
-        DrawBucket(mesh.At(inside).Stretch(1.12f, 1.5f, 1.35f).At(-inside), palette.Bright, palette.Bright.Shade(0.9f));
+        DrawBucket(mesh.At(inside).Stretch(1.12f, 1.5f + (0.1f * coat.Storeys), 1.35f).At(-inside), coat.Trim, coat.Ink);
 
-        foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.66f))
+        if (coat.IsCrowned)
         {
-            tooth.Box(0.3f, 0.2f, 0.5f, Paint.White, 0);
+            foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.66f))
+            {
+                tooth.Box(0.3f, 0.2f, 0.5f, coat.Trim, 0);
+            }
         }
     }
 

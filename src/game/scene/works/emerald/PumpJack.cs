@@ -10,12 +10,14 @@ public sealed class PumpJack : SceneObject
     {
         var beam = new TierPart("Beam", TierPart.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
-        beam.Add(new Extra(1, 3, static weights => SharedMesh.Of(DrawLargeBeam, weights)));
+        beam.Add(Equipment.Piece(1, FindInk, DrawLargeBeam));
         Add(new TierPart("Base", TierPart.Of(DrawBase, palette), isStanding: true));
         Add(beam);
-        Add(Equipment.Chimneys(2, palette, new Vector3(-2, 1.4f, 0), 0.8f));
-        Add(Equipment.Lamps(3, palette, new Vector3(0, 4.4f, 0.6f), 0.7f));
+        Add(Equipment.Chimneys(2, FindInk, new Vector3(-1.6f, 0.2f, -1.9f), 0.9f));
+        Add(Equipment.Piece(3, FindInk, DrawCranks, new Vector3(-1.9f, 1.3f, 0)));
         Add(Equipment.GoldFlag(new Vector3(-2.9f, 0.3f, -1), 6));
+
+        Ink FindInk() => palette.OfGear(beam.Tier);
     }
 
     public bool IsPumping
@@ -53,16 +55,38 @@ public sealed class PumpJack : SceneObject
     }
 
     /// <summary>With a larger head and heavier weights.</summary>
-    private static void DrawLargeBeam(MeshBuilder mesh, int weights)
+    private static void DrawLargeBeam(MeshBuilder mesh, MachineCoat coat)
     {
-        ReadOnlySpan<Ink> inks = [Paint.Helmet.Shade(0.9f), Paint.Red, Paint.Sky];
         Vector2[] head = [new(1.8f, -1.5f), new(2.8f, -1.6f), new(3.3f, 0), new(2.8f, 1.6f), new(1.8f, 1.5f)];
-        mesh.At(0, -0.4f, 0).Box(4, 0.8f, 0.8f, Paint.Helmet, 0.1f);
-        mesh.Plate(head, 1.2f, Paint.Helmet, Paint.White);
+        mesh.At(0, -0.4f, 0).Box(4, 0.8f, 0.8f, coat.Ink, 0.1f);
+        mesh.Plate(head, 1.2f, coat.Trim, coat.Ink);
 
-        for (var i = 0; i < weights; i++)
+        for (var i = 0; i <= coat.Storeys; i++)
         {
-            mesh.At(-2.3f, (i * 1.3f) - 0.9f, 0).Box(1.5f, 1.6f - (i * 0.2f), 1.6f + (i * 0.2f), inks[i], 0.2f);
+            mesh.At(-2.3f, i - 0.9f, 0).Box(1.5f, 0.9f, 1.6f, coat.Ink, 0.16f);
+        }
+
+        if (coat.IsCrowned)
+        {
+            mesh.At(-2.3f, coat.Storeys + 0.1f, 0).Box(1.9f, 0.5f, 2, coat.Trim, 0.16f);
+        }
+    }
+
+    /// <summary>Heavy wheels on both sides of the engine, which lift the beam.</summary>
+    private static void DrawCranks(MeshBuilder mesh, MachineCoat coat)
+    {
+        var radius = 1.1f + (0.15f * coat.Storeys);
+
+        foreach (var yaw in (ReadOnlySpan<float>)[0, 180])
+        {
+            var crank = mesh.At(0, 0, 0, yaw: yaw).At(0, 0, 0.75f, pitch: 90);
+            crank.Cylinder(radius, 0.35f, coat.Ink, segments: 16, hasBase: true);
+            crank.At(0, 0.3f, 0).Cylinder(radius * 0.4f, 0.2f, coat.Trim, segments: 10);
+
+            if (coat.IsCrowned)
+            {
+                crank.At(radius * 0.35f, 0.3f, -radius * 0.35f, yaw: 45).Box(radius * 1.2f, 0.3f, radius * 0.5f, coat.Trim, 0.08f);
+            }
         }
     }
 

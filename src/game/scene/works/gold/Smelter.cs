@@ -26,9 +26,10 @@ public sealed class Smelter : SceneObject
     {
         Kiln = new Kiln(palette);
         Add(Kiln);
-        Add(new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true));
+        var mantle = new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true);
+        Add(mantle);
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
-        this.Equip(Chimneys.Of(Directions.Select(PlaceOf), palette, height: 6, radius: 0.95f));
+        this.Equip(Chimneys.Of(Directions.Select(PlaceOf), () => palette.OfGear(mantle.Tier), height: 6, radius: 0.95f));
         Add(new Extra(1, Prizes, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))
         {
             IsPrize = true, Room = Upwards,

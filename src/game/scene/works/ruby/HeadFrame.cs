@@ -10,11 +10,14 @@ public sealed class HeadFrame : SceneObject
     public HeadFrame(Palette palette)
         : base("HeadFrame")
     {
-        Add(new TierPart("Frame", TierPart.Of(Draw, palette), isStanding: true));
+        var frame = new TierPart("Frame", TierPart.Of(Draw, palette), isStanding: true);
+        Add(frame);
         Add(wheel.At(0, Height + 0.9f, 0.2f));
-        Add(Equipment.Lamps(2, palette, new Vector3(0, 3.4f, 0.6f), 0.9f));
-        Add(Equipment.Chimneys(3, palette, new Vector3(2.6f, 0, -1.5f), 1.2f));
+        Add(Equipment.Piece(2, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
+        Add(Equipment.Chimneys(3, FindInk, new Vector3(2.6f, 0, -1.5f)));
         Add(Equipment.GoldFlag(new Vector3(-2.6f, 0, -1.5f), 5));
+
+        Ink FindInk() => palette.OfGear(frame.Tier);
     }
 
     /// <summary>Whether the wheel turns.</summary>
@@ -22,6 +25,13 @@ public sealed class HeadFrame : SceneObject
     {
         get => wheel.IsWinding;
         set => wheel.IsWinding = value;
+    }
+
+    /// <summary>From there somebody watches the wheel.</summary>
+    private static void DrawHut(MeshBuilder mesh, MachineCoat coat)
+    {
+        mesh.Cab(1.8f, 1.8f, 2.1f, coat.Ink);
+        Equipment.DrawLookout(mesh.At(0, 1.9f, 0), coat);
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
