@@ -68,10 +68,10 @@ public sealed partial class BuyingTests
 
     /// <summary>Nobody spends his coins unawares on what brings none, and he reads why the run is over.</summary>
     [Fact]
-    public void WhatBringsNoCoinsEndsTheRun()
+    public void WhatTakesManyCoinsForNothingEndsTheRun()
     {
         Open(GoldMine);
-        Player.Coins = 5000;
+        Player.Coins = 1000;
         var (row, unit, income) = (BestRow, BestRow.Offer!, game.Get<SoftCurrencyIncomeModel>());
         var (level, before) = (unit.Level, income.TotalPerMinute);
         game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));

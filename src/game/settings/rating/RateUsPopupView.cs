@@ -70,7 +70,13 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
     {
         foreach (var (i, star) in stars.Index())
         {
-            star.Button.Clicked.Add(() => Give(i + 1));
+            star.Button.Clicked.Add(() =>
+            {
+                if (CanPressButton)
+                {
+                    Give(i + 1);
+                }
+            });
         }
 
         if (!MailSupportModel.IsThere)
@@ -86,6 +92,9 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
         cancelButton.Control.Clicked.Add(() => Leave(CustomRateUsPopupResponse.Later));
         Follow(CompleteHideEvent, () => Answer(CustomRateUsPopupResponse.Close));
         ShowMood();
+
+        // He may be tapping the site just then.
+        IgnoreTaps(0.5);
     }
 
     private static Image Head(string name, float x, float size)

@@ -6,13 +6,16 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What brings few coins resists it, the longer the more of them it costs. What brings none ends
-/// the run, and says why: the player spends none unawares, and whoever wants it all the same taps.
+/// Follows what a finger buys that stays on a price. What brings few coins or none resists it, the longer the more of them it costs. Where that
+/// would be many for nothing the run ends, and says why: the player spends them only with a tap of their own.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
     private const double NextToNothing = 0.005;
+
+    /// <summary>So much of them he spends on nothing only if he means to.</summary>
+    private const double ToBeMissed = 0.1;
 
     private const double LeastResistance = 0.8;
 
@@ -67,10 +70,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? (Now - saleTime!.Value) / seconds : 0;
 
-        if (isFelt && !row.Button.Shines && row.Button.Reason == null)
+        if (isFelt && !row.Button.Shines && row.Button.Reason == null && ShareOf(row.Offer!) > ToBeMissed)
         {
             row.Button.Control.LetGo();
-            ShowPeak(row.Offer!);
+            End(row.Offer!);
         }
     }
 
@@ -92,7 +95,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        var share = unit.UpgradeCost / Player.Coins;
+        var share = ShareOf(unit);
 
         if (row.Button.Shines || share <= NextToNothing)
         {
@@ -102,25 +105,22 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return LeastResistance + (ResistanceOfAllCoins * share);
     }
 
-    /// <summary>All that pays is his.</summary>
-    private void ShowPeak(UnitModel unit)
-    {
-        var hasEarned = Income.TotalPerMinute > incomeBefore;
+    /// <summary>How much of the player's coins its next level takes.</summary>
+    private double ShareOf(UnitModel unit) => unit.UpgradeCost / Player.Coins;
 
+    private void End(UnitModel unit)
+    {
         if (AbilityText.OfIncome(Prospects.GainOf(unit)) is { Length: > 0 } little)
         {
             row.Button.Explain(new(little, Icons.Coin));
         }
 
         Advise(unit);
+        row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
 
-        if (hasEarned)
+        if (Income.TotalPerMinute > incomeBefore)
         {
-            Crown(unit);
-        }
-        else
-        {
-            row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
+            RowPeakSignal.Dispatch(unit, Income.Feasts.OfGain(Income.TotalPerMinute - incomeBefore));
         }
     }
 
@@ -144,7 +144,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
         if (row.State == RowState.Complete)
         {
-            Crown(unit);
+            row.Crown(hasEarned: Income.TotalPerMinute > incomeBefore);
+            RowPeakSignal.Dispatch(unit, Feast.Huge);
         }
         else if (row.Button.Reason != null)
         {
@@ -154,12 +155,5 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             Advise(unit);
         }
-    }
-
-    private void Crown(UnitModel unit)
-    {
-        var gain = Income.TotalPerMinute - incomeBefore;
-        row.Crown(hasEarned: gain >= 1);
-        RowPeakSignal.Dispatch(unit, row.State == RowState.Complete ? Feast.Huge : Income.Feasts.OfGain(gain));
     }
 }

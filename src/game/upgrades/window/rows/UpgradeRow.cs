@@ -235,7 +235,7 @@ public sealed class UpgradeRow : Card
         Sold.Raise();
     }
 
-    /// <summary>Its greatest moment: the player has bought all that there was, or all that brought coins.</summary>
+    /// <summary>Its greatest moment: the player has bought all that there was.</summary>
     /// <param name="hasEarned">Whether it has brought coins.</param>
     public void Crown(bool hasEarned)
     {
