@@ -7,8 +7,10 @@ internal static class Pinnacles
     private static readonly Action<MeshBuilder, Palette>[] All =
         [DrawSpire, DrawDome, DrawCoin, DrawStar, DrawCup, DrawCrown, DrawPlanet, DrawJewel];
 
-    /// <summary>So often they come back larger.</summary>
-    private const int MostGrowth = 3;
+    /// <summary>So often they come back on one more step of gold: what the player buys later is never less than what he had.</summary>
+    private const int MostSteps = 4;
+
+    private const float StepHeight = 0.7f;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="palette">The production line.</param>
@@ -16,7 +18,14 @@ internal static class Pinnacles
     public static void Pinnacle(this MeshBuilder roof, Palette palette, int turn)
     {
         var (round, index) = Math.DivRem(turn - 1, All.Length);
-        All[index](roof.At(0, 0, 0, scale: 1.1f + (0.07f * Math.Min(round, MostGrowth))), palette);
+        var steps = Math.Min(round, MostSteps);
+
+        for (var i = 0; i < steps; i++)
+        {
+            roof.At(0, i * StepHeight, 0).Cylinder(1.6f + (0.35f * (steps - i)), StepHeight, i % 2 == 0 ? Paint.Gold : Paint.White, segments: 12);
+        }
+
+        All[index](roof.At(0, steps * StepHeight, 0, scale: 1.1f), palette);
     }
 
     private static void DrawSpire(MeshBuilder roof, Palette palette)
