@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// What a machine or a building gets from the player. It falls into its place from above. With later turns there is more of it,
-/// and what is there keeps its colours. When all its storeys stand, each turn brings another one in its place, which is more precious.
+/// and what is there keeps its colours.
 /// </summary>
 public class Extra : Part
 {
@@ -136,7 +136,7 @@ public class Extra : Part
     /// <summary>The arm that holds it may point anywhere.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
-    private Mesh Build(int count) => build(Math.Clamp(count, 1, storeys), wearer).Gild(Math.Max(count - storeys, 0));
+    private Mesh Build(int count) => build(Math.Clamp(count, 1, storeys), wearer);
 
     private void Wear(Mesh mesh)
     {

@@ -3,9 +3,8 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in getting
-/// higher, and ever more precious in the end. Each rank begins with another part. What completes a tier brings a golden prize besides, in the
-/// same way.
+/// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in changing
+/// their shape. Each rank begins with another part. What completes a tier brings a golden prize besides, in the same way.
 /// </summary>
 public sealed class Outfit
 {

@@ -47,7 +47,7 @@ public sealed class Hopper : Structure
         DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, coat.Ink);
         var edge = 0.2f + (0.12f * Math.Min(turn, 5));
         mesh.At(0, (1.12f * height) - edge, 0).Box((size.X - 0.6f) * 1.47f, edge, (size.Z - 0.4f) * 1.47f, coat.Trim, 0.1f);
-        mesh.At(0, height, 0).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
+        mesh.At(0, height, 0, scale: 1.4f).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
     }
 
     private static void DrawFunnel(MeshBuilder mesh, Vector3 size, Ink ink) =>

@@ -3,6 +3,8 @@ namespace Shaftwell.Scene;
 /// <summary>The house over the shaft of the small mine: at first a wooden frame beside a hut, in the end a palace with golden wheels.</summary>
 public sealed class Pithead : Structure
 {
+    private const int MostFlags = 5;
+
     private static readonly Action<MeshBuilder, Palette>[] Looks = [DrawHut, DrawEngineHouse, DrawTower, DrawPalace];
 
     /// <summary>Where a second engine blows its smoke out of the roof at each tier.</summary>
@@ -14,7 +16,7 @@ public sealed class Pithead : Structure
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
         Add(Equipment.Chimneys(2, () => palette.OfGear(tier), Roofs[tier - 1]));
-        Add(new Extra(3, SharedMesh.Of(DrawFlags, palette), isStanding: true) { Room = Vector3.UnitY });
+        Add(new Extra(3, int.MaxValue, Extra.Storeys(DrawFlags, () => palette), isStanding: true) { Room = Vector3.UnitY });
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
@@ -78,11 +80,14 @@ public sealed class Pithead : Structure
         }
     }
 
-    private static void DrawFlags(MeshBuilder mesh, Palette palette)
+    /// <summary>First one at each corner, and then others between them, ever higher.</summary>
+    private static void DrawFlags(MeshBuilder mesh, Palette palette, int turn)
     {
-        foreach (var corner in mesh.At(0, Houses.PlinthHeight, 3).Row(2, 7.4f))
+        var gaps = Math.Min(turn, MostFlags - 1);
+
+        foreach (var place in mesh.At(0, Houses.PlinthHeight, 3).Row(gaps + 1, 7.4f / gaps))
         {
-            corner.Flag(palette.Bright, 5);
+            place.Flag(palette.Bright, 4.7f + (0.3f * turn));
         }
     }
 

@@ -5,8 +5,8 @@ namespace Shaftwell.Scene;
 /// <param name="Ink">Of most of it.</param>
 internal readonly record struct VehicleCoat(int Round, Ink Ink)
 {
-    /// <summary>So often all parts come before the best vehicle is complete. The last time they are of gold.</summary>
-    public const int Rounds = 12;
+    /// <summary>So often all parts come before the vehicle is as large as it can be.</summary>
+    private const int Rounds = 12;
 
     private const int MostStoreys = 3;
 
@@ -18,7 +18,7 @@ internal readonly record struct VehicleCoat(int Round, Ink Ink)
         [Paint.Helmet, Palette.Gold.Noble, Palette.Gold.Warm, Palette.Gold.Cool, Paint.Sky];
 
     /// <summary>From 0 to 1. It takes the same step whenever the rounds have doubled: most players see only the first ones.</summary>
-    public float Growth => MathF.Log(Round) / MathF.Log(Rounds);
+    public float Growth => MathF.Min(MathF.Log(Round) / MathF.Log(Rounds), 1);
 
     /// <summary>Which gear it brings, from 1; 0 is none.</summary>
     public int Gear => Round == 1 ? 0 : 1 + ((Round - 2) % VehicleGear.Count);
@@ -27,10 +27,10 @@ internal readonly record struct VehicleCoat(int Round, Ink Ink)
     public int Storeys => Math.Min(1 + ((Round - 2) / VehicleGear.Count), MostStoreys);
 
     /// <summary>The colour of its edges.</summary>
-    public Ink Trim => Storeys > 1 && Ink != Paint.Gold ? Paint.Gold : Paint.White;
+    public Ink Trim => Storeys > 1 ? Paint.Gold : Paint.White;
 
     /// <param name="round">From 1.</param>
     /// <param name="vehicle">Its place in its fleet, from 0.</param>
     public static VehicleCoat Of(int round, int vehicle) =>
-        new(round, round == Rounds ? Paint.Gold : Colours[(RankLivery.RanksBefore + vehicle) % Colours.Length]);
+        new(round, Colours[(RankLivery.RanksBefore + vehicle) % Colours.Length]);
 }

@@ -38,7 +38,7 @@ internal static class VehicleEquipment
 
     private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, VehicleCoat.Rounds, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place) { Room = Vector3.Zero };
+        new(order, int.MaxValue, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place) { Room = Vector3.Zero };
 
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
@@ -132,7 +132,9 @@ internal static class VehicleEquipment
         {
             for (var i = 0; i < Math.Min(coat.Round, MostRings); i++)
             {
-                rotor.At(0, 0.45f * i, 0).Lathe([(1.22f + width, 0), (1.22f, 0.3f)], i % 2 == 0 ? coat.Ink : coat.Trim, 14);
+                // Each time another one is a broad brim.
+                var brim = width + (i == coat.Gear ? 0.3f : 0);
+                rotor.At(0, 0.45f * i, 0).Lathe([(1.22f + brim, 0), (1.22f, 0.3f)], i % 2 == 0 ? coat.Ink : coat.Trim, 14);
             }
         }
     }

@@ -3,7 +3,7 @@ using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Makes richer copies of meshes. They keep what is dark, or else one would no longer see their shape.</summary>
+/// <summary>Makes golden copies of meshes. They keep what is dark, or else one would no longer see their shape.</summary>
 internal static class Repainting
 {
     /// <summary>With so many all that is light is of gold.</summary>
@@ -18,23 +18,23 @@ internal static class Repainting
     /// </summary>
     private const float Warm = 0.512f;
 
-    private static readonly ConcurrentDictionary<(Mesh Mesh, float From, Ink Ink), Mesh> Copies = [];
+    private static readonly ConcurrentDictionary<(Mesh Mesh, float From), Mesh> Copies = [];
 
-    /// <summary>Lets gold take the place of what is white, and then of whatever is light. Further layers are more and more precious.</summary>
+    /// <summary>Lets gold take the place of what is white, and then of whatever is light.</summary>
     /// <param name="mesh">As it is painted.</param>
     /// <param name="layers">0 for none.</param>
     public static Mesh Gild(this Mesh mesh, int layers) => layers == 0 ? mesh : Copies.GetOrAdd(
-        (mesh, layers == 1 ? White : Warm, Splendour.Of(Math.Max(layers - MostGoldLayers, 0))),
-        static key => new Mesh(Array.ConvertAll(key.Mesh.Vertices, corner => Gild(corner, key.From, key.Ink)), key.Mesh.Indices)
+        (mesh, layers == 1 ? White : Warm),
+        static key => new Mesh(Array.ConvertAll(key.Mesh.Vertices, corner => Gild(corner, key.From)), key.Mesh.Indices)
         {
             Attachments = key.Mesh.Attachments,
         });
 
-    private static Vertex Gild(Vertex corner, float from, Ink ink)
+    private static Vertex Gild(Vertex corner, float from)
     {
         var light = (corner.Colour.Red + corner.Colour.Green + corner.Colour.Blue) / 3;
         return corner.Surface is Surface.Plain or Surface.Livery && light >= from
-            ? corner with { Colour = ink.Colour.WithAlpha(corner.Colour.Alpha), Surface = ink.Surface }
+            ? corner with { Colour = Paint.Gold.Colour.WithAlpha(corner.Colour.Alpha), Surface = Paint.Gold.Surface }
             : corner;
     }
 }
