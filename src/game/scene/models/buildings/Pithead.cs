@@ -3,7 +3,8 @@ namespace Shaftwell.Scene;
 /// <summary>The house over the shaft of the small mine: at first a wooden frame beside a hut, in the end a palace with golden wheels.</summary>
 public sealed class Pithead : Structure
 {
-    private const int MostFlags = 5;
+    /// <summary>Of flags.</summary>
+    private const int MostPairs = 3;
 
     private static readonly Action<MeshBuilder, Palette>[] Looks = [DrawHut, DrawEngineHouse, DrawTower, DrawPalace];
 
@@ -80,14 +81,15 @@ public sealed class Pithead : Structure
         }
     }
 
-    /// <summary>First one at each corner, and then others between them, ever higher.</summary>
+    /// <summary>First at the corners in front, and then others behind them, ever higher. Between them one sees the house.</summary>
     private static void DrawFlags(MeshBuilder mesh, Palette palette, int turn)
     {
-        var gaps = Math.Min(turn, MostFlags - 1);
-
-        foreach (var place in mesh.At(0, Houses.PlinthHeight, 3).Row(gaps + 1, 7.4f / gaps))
+        for (var i = 0; i < Math.Min(turn, MostPairs); i++)
         {
-            place.Flag(palette.Bright, 4.7f + (0.3f * turn));
+            foreach (var place in mesh.At(0, Houses.PlinthHeight, 3 - (i * 2.9f)).Row(2, 7.4f))
+            {
+                place.Flag(palette.Bright, 4.7f + (0.3f * turn));
+            }
         }
     }
 
