@@ -8,6 +8,7 @@ using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
+using Shaftwell.Shop;
 using Shaftwell.Statistics;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
@@ -275,6 +276,25 @@ public sealed class AllLessonsTests : RestartTests
         game.PlayLesson(LongestMinutes, lastStep: 1, lesson: scene.Lesson);
         game.Tap(game.Host.Scene.First<PrestigeMissionsView>()!.ClaimButton);
         Assert.True(mission.Claimed);
+        Assert.Empty(game.Errors);
+    }
+
+    /// <summary>She was just about to show him the way there.</summary>
+    [Theory]
+    [InlineData("gems")]
+    [InlineData("stock, old player")]
+    public void TapThatMeetsTheGuideMayLeadToTheShop(string name)
+    {
+        var scene = Scenes[name];
+        using var game = Start(scene);
+        game.PlayUntil(() => game.Get<AppStateModel>().IsInitialized);
+        scene.Begin(game);
+        game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);
+        game.PlayLesson(LongestMinutes, lastStep: 1, lesson: scene.Lesson);
+        game.Tap(game.Host.Scene.All<CoinPlate>().Single());
+        Assert.True(game.IsOpen<ShopView>());
+        game.PlayLesson(LongestMinutes, lesson: scene.Lesson);
+        Assert.DoesNotContain(game.Lines, static line => line.Text.Contains("nothing to tap"));
         Assert.Empty(game.Errors);
     }
 

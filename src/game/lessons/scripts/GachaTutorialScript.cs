@@ -42,7 +42,7 @@ public sealed class GachaTutorialScript : TutorialScript
         Say("tuto_p3_7").TapToGoOn().Do(Inventory.GiveIfNone<FreeChestInventoryItem>)
             .MayOpen<ShopView>().MayOpen<ChestPopupView>().MayOpen<ChestRewardCollectionWindowView>()
             .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
-        Say("tuto_p3_8", "attention_01").DialogAt(700).Shaded().Tap("shop_btn", follows: false);
+        Say("tuto_p3_8", "attention_01").DialogAt(700).Shaded().TapFor<ShopView>("shop_btn", follows: false);
         Say("tuto_p3_9", "attention_02").Named("TutorialStep_FocusShopOnChests").Flagged()
             .When<ShopView>(static shop => shop.SetListFocusById("chests")).TapToGoOn().Shaded().Show("free_chest_btn");
         Say("tuto_p3_10", "basic_01").Shaded().Tap("free_chest_btn_inventory").OrTap("free_chest_btn");

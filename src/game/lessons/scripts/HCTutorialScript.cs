@@ -99,7 +99,7 @@ public sealed class HCTutorialScript : TutorialScript
         }
         else
         {
-            Say(text, pose).DialogAt(300, anchor: 0.5f).Shaded().Tap("shop_btn", finger: (60, -20));
+            Say(text, pose).DialogAt(300, anchor: 0.5f).Shaded().TapFor<ShopView>("shop_btn", finger: (60, -20));
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class InventoryOldPlayerTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        Say("trans_tutor_11", "basic_01").DialogAt(300, anchor: 0.5f).Shaded().Tap("shop_btn", finger: (60, -20))
+        Say("trans_tutor_11", "basic_01").DialogAt(300, anchor: 0.5f).Shaded().TapFor<ShopView>("shop_btn", finger: (60, -20))
             .MayOpen<ShopView>();
         Say("trans_tutor_6", "basic_02").Named("TutorialStep_FocusShopOnFastForward")
             .When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))

@@ -140,7 +140,7 @@ public sealed partial class TutorialStep : ITutorialStep
 
         Begin();
 
-        if ((GoesOnByItself ? Wait.Seconds(SecondsToRead) : duration) is { } wait)
+        if ((GoesOnByItself ? Wait.Seconds(SecondsToRead) : duration ?? otherWay) is { } wait)
         {
             yield return wait;
             FinalizeStep();
