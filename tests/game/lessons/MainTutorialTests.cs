@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Contacts;
+using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
@@ -64,6 +65,21 @@ public sealed class MainTutorialTests : RestartTests
         Assert.Equal(3, step);
         game.Play(25);
         Assert.InRange(step, 4, 5);
+    }
+
+    /// <summary>The question whether he wants to leave is just appearing when his building has to open.</summary>
+    [Fact]
+    public void BackKeyTakesNoBuildingFromTheLesson()
+    {
+        using var game = Start();
+        game.PlayLesson(LongestMinutes, lastStep: 10);
+        game.Play(2);
+        var sign = game.Host.Scene.All<TutorialItemTagView>().Single(static tag => tag.ItemId == "gold_mine_upgrades_btn");
+        game.Host.Input.Press(Key.Back);
+        game.Tap(game.Host.Canvas.ToScreen(Area.Of(sign.SceneObject).Centre));
+        game.Play(1);
+        Assert.True(game.IsOpen<ExitWindow>());
+        Assert.True(game.IsOpen<TierWindowView>());
     }
 
     /// <summary>The view is still on its way to it.</summary>
