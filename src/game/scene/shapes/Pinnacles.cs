@@ -3,11 +3,13 @@ namespace Shaftwell.Scene;
 /// <summary>What stands on top of a tower. Where it can get no higher, another one shows from afar that something has been bought.</summary>
 internal static class Pinnacles
 {
-    /// <summary>Each has another outline than the one before.</summary>
+    /// <summary>Each has another outline than the one before, and is grander than the first ones, which never come back.</summary>
     private static readonly Action<MeshBuilder, Palette>[] All =
         [DrawSpire, DrawDome, DrawCoin, DrawStar, DrawCup, DrawCrown, DrawPlanet, DrawJewel];
 
-    /// <summary>So often they come back on one more step of gold: what the player buys later is never less than what he had.</summary>
+    private const int Plain = 2;
+
+    /// <summary>So often the others come back on one more step of gold: what the player buys later is never less than what he had.</summary>
     private const int MostSteps = 4;
 
     private const float StepHeight = 0.7f;
@@ -17,7 +19,8 @@ internal static class Pinnacles
     /// <param name="turn">From 1.</param>
     public static void Pinnacle(this MeshBuilder roof, Palette palette, int turn)
     {
-        var (round, index) = Math.DivRem(turn - 1, All.Length);
+        // Below zero for the plain ones.
+        var (round, index) = Math.DivRem(turn - 1 - Plain, All.Length - Plain);
         var steps = Math.Min(round, MostSteps);
 
         for (var i = 0; i < steps; i++)
@@ -25,7 +28,7 @@ internal static class Pinnacles
             roof.At(0, i * StepHeight, 0).Cylinder(1.6f + (0.35f * (steps - i)), StepHeight, i % 2 == 0 ? Paint.Gold : Paint.White, segments: 12);
         }
 
-        All[index](roof.At(0, steps * StepHeight, 0, scale: 1.1f), palette);
+        All[index + Plain](roof.At(0, steps * StepHeight, 0, scale: 1.1f), palette);
     }
 
     private static void DrawSpire(MeshBuilder roof, Palette palette)
