@@ -31,6 +31,13 @@ public sealed class IncomeSign : Chip
     public void Show(double coins, Feast feast)
     {
         var isNew = shown == 0;
+
+        if (isNew)
+        {
+            // From nothing there would be nothing to read at first.
+            Write(coins / 2);
+        }
+
         this.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
         this.SpringOrNod(isNew);
 

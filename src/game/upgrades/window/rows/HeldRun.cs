@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What brings few coins or none resists it, the longer the more of them it costs. Where that
-/// would be many for nothing the run ends, and says why: the player spends them only with a tap of their own.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it, and most of all what brings few. Where many would be gone for
+/// nothing the run ends, and says why: the player spends them only with a tap of their own.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
@@ -19,7 +19,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private const double LeastResistance = 0.8;
 
-    /// <summary>What resists never takes more than a tenth of his coins in a second.</summary>
+    /// <summary>Nothing takes more than a tenth of his coins in a second: also of what pays there may be something better beside it.</summary>
     private const double ResistanceOfAllCoins = 10;
 
     /// <summary>While only a few purchases cost less, he wants to choose them.</summary>
@@ -97,12 +97,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
         var share = ShareOf(unit);
 
-        if (row.Button.Shines || share <= NextToNothing)
-        {
-            return Sale.IsBoosterActivated ? ResistanceInSale : 0;
-        }
-
-        return LeastResistance + (ResistanceOfAllCoins * share);
+        var least = !row.Button.Shines && share > NextToNothing ? LeastResistance
+            : Sale.IsBoosterActivated ? ResistanceInSale
+            : 0;
+        var seconds = least + (ResistanceOfAllCoins * share);
+        return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
     /// <summary>How much of the player's coins its next level takes.</summary>
