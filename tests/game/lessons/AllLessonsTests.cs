@@ -285,13 +285,13 @@ public sealed class AllLessonsTests : RestartTests
     [InlineData("stock, old player")]
     public void TapThatMeetsTheGuideMayLeadToTheShop(string name)
     {
-        var scene = Scenes[name];
+        var scene = Scenes[name] with { Rank = 5, Tokens = 9 };
         using var game = Start(scene);
         game.PlayUntil(() => game.Get<AppStateModel>().IsInitialized);
         scene.Begin(game);
         game.Get<StartTutorialSignal>().Dispatch(scene.Lesson, false);
         game.PlayLesson(LongestMinutes, lastStep: 1, lesson: scene.Lesson);
-        game.Tap(game.Host.Scene.All<CoinPlate>().Single());
+        game.Tap(game.Host.Scene.All<CounterBar>().Single().Tokens);
         Assert.True(game.IsOpen<ShopView>());
         game.PlayLesson(LongestMinutes, lesson: scene.Lesson);
         Assert.DoesNotContain(game.Lines, static line => line.Text.Contains("nothing to tap"));

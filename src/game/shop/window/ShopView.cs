@@ -49,6 +49,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     [Inject] public ShopScrollSignal ShopScrollSignal { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public StartTutorialSignal StartTutorialSignal { get; set; } = null!;
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
@@ -195,9 +196,10 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         TeachNewcomer();
     }
 
+    /// <summary>The guide would wait for ever for a tap on what the list has carried off.</summary>
     private void Focus(string path)
     {
-        if (Paths.TryGetValue(path, out var section))
+        if (!TutorialService.LeadsPlayer && Paths.TryGetValue(path, out var section))
         {
             SetListFocusById(section);
         }
