@@ -15,7 +15,8 @@ internal sealed class NextTierPromise(TierHead head) : View
 
     public void Write()
     {
-        if (head.OffersNextTier)
+        // The window may still show the last building while the player turns to one without tiers.
+        if (head.OffersNextTier && TiersModel.IsValid(TiersModel.CurrentUpgradeGroup))
         {
             var building = Building.Of(TiersModel.CurrentUpgradeGroup);
             head.NextTier.BringsCoins = Prospects.IsNextTierFair(building);
