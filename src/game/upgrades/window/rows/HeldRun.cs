@@ -15,12 +15,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private const double NextToNothing = 0.005;
 
     /// <summary>So much of them he spends on nothing only if he means to.</summary>
-    private const double ToBeMissed = 0.1;
+    private const double ToBeMissed = 0.25;
 
     private const double LeastResistance = 0.8;
 
-    /// <summary>Nothing takes more than a tenth of his coins in a second: also of what pays there may be something better beside it.</summary>
-    private const double ResistanceOfAllCoins = 10;
+    /// <summary>Nothing takes more than a sixth of his coins in a second: also of what pays there may be something better beside it.</summary>
+    private const double ResistanceOfAllCoins = 6;
 
     /// <summary>While only a few purchases cost less, he wants to choose them.</summary>
     private const double ResistanceInSale = 0.7;
@@ -114,7 +114,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Button.Explain(new(little, Icons.Coin));
         }
 
-        Advise(unit);
+        Advise(unit, atOnce: true);
         row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
 
         if (Income.TotalPerMinute > incomeBefore)
@@ -124,7 +124,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     }
 
     /// <summary>Names what brings more for his coins: another row of the same window, or another building of the line.</summary>
-    private void Advise(UnitModel unit)
+    private void Advise(UnitModel unit, bool atOnce = false)
     {
         var own = Building.Of(unit.Group);
         var best = own.Line is { } line ? Advice.FindBest(line) ?? new Tip(Income.FindBottleneck(line)) : Advice.Best;
@@ -132,7 +132,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         if (best != null && best.Unit != unit && (best.Building != own || best.Unit != null))
         {
             var name = best.Building == own ? UpgradeNames.Of(best.Unit!) : best.Building.Look.Title;
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), atOnce);
         }
     }
 

@@ -246,12 +246,14 @@ public sealed class UpgradeRow : Card
         (hasEarned ? Sounds.CoinRain : Sounds.Claim).Play();
     }
 
-    /// <summary>Says where the player gets more than with the next level, once he has enjoyed what he has just bought.</summary>
-    public void Advise(string words)
+    /// <summary>Says where the player gets more than with the next level.</summary>
+    /// <param name="words">What is said.</param>
+    /// <param name="atOnce">Whether he waits for it. Otherwise he first enjoys what he has just bought.</param>
+    public void Advise(string words, bool atOnce)
     {
         StopAdvising();
         advice.Text = words;
-        advice.Sequence().Wait(SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
+        advice.Sequence().Wait(atOnce ? 0 : SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
     }
 
     /// <summary>The next level brings more.</summary>
