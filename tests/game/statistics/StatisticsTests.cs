@@ -63,6 +63,9 @@ public sealed class StatisticsTests : IDisposable
     {
         var sold = units.SelectUnitModelsByGroup(UpgradeGroups.GoldMine);
         run.Get<TiersModel>().TierLevels[UpgradeGroups.GoldMine] = 3;
+
+        // A damaged file may have lost what was bought for it.
+        Assert.Equal(0, statistics.GetTierProgress(UpgradeGroups.GoldMine));
         sold.ForEach(unit => unit.Level = unit.AmountInTiers(2));
         Assert.Equal(0, statistics.GetTierProgress(UpgradeGroups.GoldMine));
 

@@ -157,7 +157,10 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// upgrade could fill all of it.
     /// </summary>
     public float GetTierProgress(UpgradeGroups group, int tier) =>
-        GetUnitModelsByTier(group, tier, includeNextTier: true).Average(unit => MathF.Max(0, unit.Progress(tier)));
+        GetUnitModelsByTier(group, tier, includeNextTier: true)
+            .Select(unit => MathF.Max(0, unit.Progress(tier)))
+            .DefaultIfEmpty()
+            .Average();
 
     /// <summary>How many levels the player has bought in a building.</summary>
     public int CountBought(UpgradeGroups group) => OfGroup(group).Sum(static unit => unit.Bought);
