@@ -95,7 +95,8 @@ public sealed class TutorialUIItemIsolator : Element
 
         if (halo != null)
         {
-            (halo.Size, halo.Offset) = (Ring.Size, Ring.Centre);
+            var ring = Ring;
+            (halo.Size, halo.Offset) = (ring.Size, ring.Centre);
         }
     }
 }

@@ -96,7 +96,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
 
         var share = ShareOf(unit);
-
         var least = !row.Button.Shines && share > NextToNothing ? LeastResistance
             : Sale.IsBoosterActivated ? ResistanceInSale
             : 0;
@@ -123,17 +122,23 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>Names what brings more for his coins: another row of the same window, or another building of the line.</summary>
     private void Advise(UnitModel unit, bool atOnce = false)
+    {
+        if (FindBetter(unit) is { } name)
+        {
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), atOnce);
+        }
+    }
+
+    /// <summary>The name of what brings more for his coins: another row of the same window, or another building of the line.</summary>
+    private string? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
         var best = own.Line is { } line ? Advice.FindBest(line) ?? new Tip(Income.FindBottleneck(line)) : Advice.Best;
-
-        if (best != null && best.Unit != unit && (best.Building != own || best.Unit != null))
-        {
-            var name = best.Building == own ? UpgradeNames.Of(best.Unit!) : best.Building.Look.Title;
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), atOnce);
-        }
+        return best == null ? null
+            : best.Building != own ? best.Building.Look.Title
+            : best.Unit is { } other && other != unit ? UpgradeNames.Of(other)
+            : null;
     }
 
     /// <summary>Income and price follow at the end of the frame.</summary>
