@@ -148,6 +148,21 @@ public sealed class QuarryTests : IDisposable
         Assert.True(ShareDug(1, 7) is > 0 and < 1);
     }
 
+    [Theory]
+    [InlineData("-1000")]
+    [InlineData("1e30")]
+    public void ExcavatorDigsALayerAnewWhereItsArmWasStoredBeyondThePit(string reach)
+    {
+        host.Quit();
+        host.Preferences.SetString("ExcavatorTemp", $$"""{"angle":90,"z":{{reach}},"layer":0}""");
+        host.Preferences.Flush();
+        host.Dispose();
+        (host, quarry) = Open();
+        quarry.Controller.Speed = 160;
+        Play(6.5);
+        Assert.Equal((1, 1), (quarry.Binder.CurrentLevel, ShareDug(0, Quarry.Gold.LayerRadius(0) - 1)));
+    }
+
     private (Host Host, GoldQuarry Quarry) Open()
     {
         pictures = new SlowPictures();

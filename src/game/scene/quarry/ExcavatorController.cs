@@ -76,7 +76,8 @@ public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, 
     protected override void Wake()
     {
         if (Host.Current.Preferences.GetString(SaveKey) is { Length: > 0 } stored
-            && Read(stored) is { } save && save.Layer == Binder.CurrentLevel)
+            && Read(stored) is { } save && save.Layer == Binder.CurrentLevel
+            && save.Z >= 0 && save.Z <= Binder.MaxRadius)
         {
             Length = lastRing = save.Z;
             initRotate = save.Angle;
