@@ -1,6 +1,7 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Wicker.Models;
 
 namespace GameTests.Rewards;
@@ -51,6 +52,18 @@ public sealed class FreeChestTests : RestartTests
         }
 
         using var game = Start();
+        Assert.Equal(4, Find(game).TimeLeftToUnlock / 3600, 0.01);
+    }
+
+    [Fact]
+    public void ClockThatIsSetBackWhileTheGameRunsLocksNothingUp()
+    {
+        var now = new DateTime(2028, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+        using var game = new GameRun(utcNow: () => now, player: new PlayerSave { Level = 3 }).Play(6);
+        Assert.True(Find(game).SpendItemAmount(2));
+        now = now.AddYears(-1);
+        game.Open<ShopView>();
+        game.Play(1);
         Assert.Equal(4, Find(game).TimeLeftToUnlock / 3600, 0.01);
     }
 

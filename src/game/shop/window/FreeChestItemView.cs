@@ -33,13 +33,10 @@ public sealed class FreeChestItemView(ChestItem chest) : ShopChestView(chest), I
             return;
         }
 
+        Chest.UpdateTimer(isInitialUpdate: false);
         var left = (int)MathF.Ceiling(Chest.TimeLeftToUnlock);
 
-        if (left == 0)
-        {
-            Chest.UpdateTimer(isInitialUpdate: false);
-        }
-        else if (!Chest.IsActive && left != shownSeconds)
+        if (!Chest.IsActive && left != shownSeconds)
         {
             shownSeconds = left;
             var time = TimeSpan.FromSeconds(left);
