@@ -1,6 +1,7 @@
 using Contexts.Commands;
+using Shaftwell.Rewards;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Takes the chest or its price, and gives the player what is in it.</summary>
 public sealed class ChestOpenCommand(ChestItem chestItem, IMiningRewardService rewardService) : Command

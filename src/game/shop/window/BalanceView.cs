@@ -1,8 +1,9 @@
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Shows on a plate how much the player has of a currency, in windows where he spends it or gets more.</summary>
 public sealed class BalanceView(CounterPlate plate, CurrencyType currency = CurrencyType.Hard) : View

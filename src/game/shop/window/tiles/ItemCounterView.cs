@@ -1,6 +1,6 @@
 using Shaftwell.Ui;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>How many the player has, on the corner of a tile. It beats while some of them are new.</summary>
 public sealed class ItemCounterView : Graphic

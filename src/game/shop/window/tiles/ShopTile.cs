@@ -1,4 +1,3 @@
-using Shaftwell.Rewards;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -62,7 +61,7 @@ public sealed class ShopTile : Poster
 
         if (view.KeepsStock)
         {
-            Add(new InventoryItemView(view, UseButton, Counter));
+            Add(new InventoryItemView(view));
         }
     }
 
@@ -75,6 +74,7 @@ public sealed class ShopTile : Poster
     public CandyButton UseButton { get; } = new()
     {
         Tone = Tones.Yellow, Anchor = Anchor.Bottom, Offset = new Vector2(0, Foot), Size = ButtonSize, Style = ButtonStyle,
+        Active = false,
     };
 
     public ItemCounterView Counter { get; } = new()

@@ -3,7 +3,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 
-namespace GameTests.Rewards;
+namespace GameTests.Shop;
 
 /// <summary>A chest of the shop, from its popup to what is in it.</summary>
 public sealed class ShopChestTests : RestartTests

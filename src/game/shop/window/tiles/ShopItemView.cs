@@ -3,7 +3,7 @@ using Shaftwell.Rewards;
 namespace Shaftwell.Shop;
 
 /// <summary>Sells one thing on a tile of the shop.</summary>
-public abstract class ShopItemView : View, IShopItemView
+public abstract class ShopItemView : View
 {
     /// <summary>What the player may have of it already.</summary>
     public virtual IInventoryItem? InventoryItem => null;
@@ -11,27 +11,25 @@ public abstract class ShopItemView : View, IShopItemView
     /// <summary>Whether the player can have some of it at hand, and use it here.</summary>
     public virtual bool KeepsStock => InventoryItem != null;
 
+    /// <summary>Whether the player's rank lets him use it.</summary>
     public virtual bool ItemIsAvailable => false;
 
     protected ShopTile Tile => (ShopTile)SceneObject;
 
+    /// <summary>Shows what it costs, while the player has none.</summary>
     public void SetPricePanelActive(bool isActive) => Tile.IsForSale = isActive;
 
+    /// <summary>Lets it shine, while the player has one to use.</summary>
     public void SetShineEffect(bool isOn) => Tile.Shines = isOn;
 
-    public void SetClickable(bool isClickable)
-    {
-        if (ItemIsAvailable)
-        {
-            Tile.BuyButton.IsUsable = isClickable;
-        }
-    }
+    /// <summary>Lets the player buy it.</summary>
+    public void SetClickable(bool isClickable) => Tile.BuyButton.IsUsable = isClickable;
 
+    /// <summary>Uses one that the player has.</summary>
     public void OnItemPurchase() => ItemPurchase();
 
     protected override void Wake()
     {
-        Tile.UseButton.Active = false;
         Follow(Tile.BuyButton.Control.Clicked, OnItemClick);
         Initialize();
     }

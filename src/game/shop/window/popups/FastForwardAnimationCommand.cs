@@ -2,8 +2,9 @@ using Contexts.Commands;
 using Contexts.Signals;
 using Shaftwell.Core;
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Buys a fast-forward.</summary>
 public sealed class FastForwardAnimationSignal : Signal<FastForwardProductData, InventoryItemSource>;

@@ -1,6 +1,6 @@
 using Shaftwell.Ui;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>A popup with a single thing standing on its sign, and the button by which the player gets it.</summary>
 public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>

@@ -1,9 +1,9 @@
-using Contexts.Views;
 using Engine.Canvas;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 
-namespace GameTests.Rewards;
+namespace GameTests.Shop;
 
 /// <summary>What the player has, on the tiles of a list that is longer than the screen.</summary>
 public sealed class InventoryViewsTests : IDisposable
@@ -62,41 +62,39 @@ public sealed class InventoryViewsTests : IDisposable
         Assert.True(tile.Item.IsNew);
     }
 
-    private Tile AddTile<TItem>()
+    private Stock AddTile<TItem>()
         where TItem : IInventoryItem
     {
-        var tile = new Tile(game.Get<IInventory>().Get<TItem>());
-        list.Content.Add(new Element
-        {
-            Height = 400, Content = { tile, new InventoryItemView(tile, tile.UseButton, tile.Counter), tile.UseButton, tile.Counter },
-        });
-        return tile;
+        var stock = new Stock(game.Get<IInventory>().Get<TItem>());
+        list.Content.Add(new ShopTile(stock) { Height = 400 });
+        return stock;
     }
 
-    private sealed class Tile(IInventoryItem item) : View, IShopItemView
+    /// <summary>A good that is spent when it is used.</summary>
+    private sealed class Stock(IInventoryItem item) : ShopItemView
     {
         public IInventoryItem Item => item;
 
-        public IInventoryItem? InventoryItem => item;
+        public override IInventoryItem InventoryItem => item;
 
-        public bool ItemIsAvailable => true;
+        public override bool ItemIsAvailable => true;
 
-        public CandyButton UseButton { get; } = new();
+        public CandyButton UseButton => Tile.UseButton;
 
-        public ItemCounterView Counter { get; } = new();
+        public ItemCounterView Counter => Tile.Counter;
 
-        public bool ShowsPrice { get; private set; } = true;
+        public bool ShowsPrice => Tile.BuyButton.Active;
 
-        public bool IsClickable { get; private set; }
+        public bool IsClickable => Tile.BuyButton.IsUsable;
 
-        public void SetPricePanelActive(bool isActive) => ShowsPrice = isActive;
-
-        public void SetShineEffect(bool isOn)
+        protected override void Initialize()
         {
         }
 
-        public void SetClickable(bool isClickable) => IsClickable = isClickable;
+        protected override void OnItemClick()
+        {
+        }
 
-        public void OnItemPurchase() => item.SpendAmount(1);
+        protected override void ItemPurchase() => item.SpendAmount(1);
     }
 }

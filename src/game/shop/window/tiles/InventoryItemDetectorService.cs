@@ -1,4 +1,4 @@
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Knows which goods the player sees just now, so that only what he has seen stops being new.</summary>
 public sealed class InventoryItemDetectorService

@@ -1,7 +1,7 @@
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>
 /// Writes on a button what something costs in gems. It is grey for as long as the player has fewer, as prices in coins are.

@@ -1,4 +1,4 @@
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Lets the goods in a list notice when they come into view.</summary>
 public sealed class InventoryDragRectView(ScrollView list) : View

@@ -1,6 +1,6 @@
 using Shaftwell.Ui;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>One of the things in a chest, and how much of it there is.</summary>
 internal sealed class ChestContainerView : Card

@@ -1,6 +1,7 @@
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Which chest the popup shows.</summary>
 public sealed class ShopChestOptions : WindowOptions

@@ -1,7 +1,8 @@
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
-namespace Shaftwell.Rewards;
+namespace Shaftwell.Shop;
 
 /// <summary>Sells a fast-forward.</summary>
 public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupOptions>(0xB77BFF), IWindow
