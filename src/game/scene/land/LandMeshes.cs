@@ -78,8 +78,12 @@ internal sealed class LandMeshes
     {
         mesh.DrawWaters(climate);
         climate.Drift(mesh);
-        new Terraces(mesh, Quarry.Gold, climate.GoldQuarry).Draw();
-        new Terraces(mesh, Quarry.Diamond, Quarry.Diamond.Look).Draw();
+
+        foreach (var quarry in Quarry.All)
+        {
+            new Terraces(mesh, quarry, climate[quarry]).Draw();
+        }
+
         new Wilderness(mesh, Lie.Value, climate).Grow();
 
         foreach (var (place, draw) in climate.Sights)

@@ -16,7 +16,7 @@ internal sealed partial class Climate
             new Vector3(1, 0.64f, 0.42f) * 0.56f),
         Water = new(0xDDFFEE, Surface.Water),
         Beach = new(0xFFE9C2, Surface.Earth),
-        GoldQuarry = QuarryLook.Gold with
+        [Quarry.Gold] = Quarry.Gold.Look with
         {
             Walls = [new(0xC9653F, Surface.Earth), new(0xDE8850, Surface.Earth), new(0xB65842, Surface.Earth)],
             Benches = [new(0xF0BE86, Surface.Earth), new(0xE6AA72, Surface.Earth), new(0xD89868, Surface.Earth)],

@@ -16,7 +16,7 @@ internal sealed partial class Climate
             new Vector3(0.78f, 0.84f, 1) * 0.46f),
         Water = new(0xC2D8FF, Surface.Water),
         Beach = new(0xE9EEF8, Surface.Snow),
-        GoldQuarry = QuarryLook.Gold with
+        [Quarry.Gold] = Quarry.Gold.Look with
         {
             // Nobody digs up there; further down it is warm.
             Benches = [new(0xF4F6FC, Surface.Snow), new(0xE6DDDF, Surface.Snow), new(0xCFA284, Surface.Earth)],

@@ -11,6 +11,7 @@ internal sealed partial class Climate
     private const float LawnHeight = 0.4f;
 
     private readonly Dictionary<Landscape, LandLook> looks = [];
+    private readonly Dictionary<Quarry, QuarryLook> pits = [];
 
     private Climate()
     {
@@ -22,8 +23,6 @@ internal sealed partial class Climate
     public Ink Water { get; private init; } = new(0xFFFFFF, Surface.Water);
 
     public Ink Beach { get; private init; } = Island.Sand;
-
-    public QuarryLook GoldQuarry { get; private init; } = QuarryLook.Gold;
 
     /// <summary>Draws the strip that the gold dumpers drive around, from its middle.</summary>
     public required Action<MeshBuilder> Verge { get; init; }
@@ -41,6 +40,13 @@ internal sealed partial class Climate
     {
         get => looks.GetValueOrDefault(landscape) ?? Grass.looks[landscape];
         private init => looks[landscape] = value;
+    }
+
+    /// <summary>The same for the pits.</summary>
+    public QuarryLook this[Quarry quarry]
+    {
+        get => pits.GetValueOrDefault(quarry, quarry.Look);
+        private init => pits[quarry] = value;
     }
 
     public static Climate Of(Season season) => season switch
