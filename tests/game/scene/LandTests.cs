@@ -70,7 +70,7 @@ public class LandTests
             var corners = Village.Build(i, season).Get<Model>()!.Mesh!.Vertices
                 .Select(corner => plot.PointOf(corner.Position)).Where(static corner => corner.Y < heightOfLorries);
 
-            foreach (var spot in corners.Select(static corner => new Vector2(corner.X, corner.Z)).Distinct())
+            foreach (var spot in corners.Select(SiteMap.FromAbove).Distinct())
             {
                 Assert.All(HaulRoads.All.Where(static road => road.Roadway != Roadway.Air), road =>
                     Assert.True(road.DistanceTo(spot) > 2.7f, $"Thing {i} stands on the {road.Name} at {spot}."));
@@ -122,8 +122,8 @@ public class LandTests
             for (var i = 0; i < mesh.Indices.Length; i += 3)
             {
                 var (a, b, c) = (Corner(mesh, i), Corner(mesh, i + 1), Corner(mesh, i + 2));
-                var area = Cross(b - a, c - a);
-                var (second, third) = (Cross(spot - Flat(a), c - a) / area, Cross(b - a, spot - Flat(a)) / area);
+                var (area, way) = (Cross(b - a, c - a), spot - SiteMap.FromAbove(a));
+                var (second, third) = (Cross(way, c - a) / area, Cross(b - a, way) / area);
 
                 if (MathF.Abs(area) > 1e-6f && second >= 0 && third >= 0 && second + third <= 1)
                 {
@@ -140,9 +140,7 @@ public class LandTests
 
     private static Vector3 Corner(Mesh mesh, int index) => mesh.Vertices[mesh.Indices[index]].Position;
 
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
-
-    private static float Cross(Vector3 a, Vector3 b) => Cross(Flat(a), b);
+    private static float Cross(Vector3 a, Vector3 b) => Cross(SiteMap.FromAbove(a), b);
 
     private static float Cross(Vector2 a, Vector3 b) => (a.X * b.Z) - (b.X * a.Y);
 

@@ -41,10 +41,10 @@ public sealed class MineTierTests
 
         foreach (var spot in walls.SelectMany(static wall => wall.Children).Where(static piece => piece.Position.Y < 1))
         {
-            var onMap = spot.WorldPosition - SiteMap.Origin;
+            var onMap = SiteMap.FromWorld(spot.WorldPosition);
             Assert.DoesNotContain(
                 HaulRoads.All,
-                road => road.Roadway != Roadway.Air && road.DistanceTo(new Vector2(onMap.X, onMap.Z)) < HalfVehicle);
+                road => road.Roadway != Roadway.Air && road.DistanceTo(onMap) < HalfVehicle);
         }
 
         game.BeginNextRank();

@@ -152,18 +152,18 @@ public sealed class StatureTests
 
         game.Play(2);
         var spots = game.Host.Scene.All().Where(IsGathered)
-            .Select(static thing => thing.WorldPosition - SiteMap.Origin).Select(static place => new Vector2(place.X, place.Z)).ToList();
+            .Select(static thing => SiteMap.FromWorld(thing.WorldPosition)).ToList();
         Assert.True(spots.Count > 20, $"Only {spots.Count} things");
 
         // What the gold refinery gathers stands at its foundry.
         var bare = Assert.Single(game.Host.Scene.All<Prosperity>(), static place => !place.SceneObject.Children.Any(IsGathered));
-        Assert.Equal(Places.GoldRefinery.Spot.X, (bare.SceneObject.WorldPosition - SiteMap.Origin).X, 0.1f);
+        Assert.Equal(Places.GoldRefinery.Spot.X, SiteMap.FromWorld(bare.SceneObject.WorldPosition).X, 0.1f);
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
-                Vector3.Transform(corner.Position, extra.WorldMatrix) - SiteMap.Origin);
+                SiteMap.FromWorld(Vector3.Transform(corner.Position, extra.WorldMatrix)));
         Assert.All(corners, static corner => Assert.False(
-            HaulRoads.PassNear(new Vector2(corner.X, corner.Z), 1.45f), $"A vehicle hits a part of a machine at {corner}"));
+            HaulRoads.PassNear(corner, 1.45f), $"A vehicle hits a part of a machine at {corner}"));
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));
     }
 

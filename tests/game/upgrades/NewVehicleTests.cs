@@ -242,8 +242,8 @@ public sealed class NewVehicleTests : IDisposable
             var eye = Camera.Main!;
             var ray = eye.RayThrough(game.Host.Canvas.ToScreen(game.Host.Canvas.FromWorld(vehicle.Position, eye)));
             var road = SiteLine.RoadOf(fleet);
-            var spot = ray.At((road.WorldPoint(0).Y - ray.Origin.Y) / ray.Direction.Y) - SiteMap.Origin;
-            Assert.InRange(road.DistanceTo(new Vector2(spot.X, spot.Z)), 0, 3);
+            var spot = ray.At((road.WorldPoint(0).Y - ray.Origin.Y) / ray.Direction.Y);
+            Assert.InRange(road.DistanceTo(SiteMap.FromWorld(spot)), 0, 3);
         }
     }
 

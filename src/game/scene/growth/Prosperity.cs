@@ -56,6 +56,8 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
+    private Vector2 HouseOnMap => SiteMap.FromWorld(SceneObject.WorldPosition);
+
     protected override void InitHandler()
     {
         foreach (var spot in Spots.Select(Measure))
@@ -92,18 +94,17 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
     /// <summary>Whether a piece would hide its house from the player, or the house the piece.</summary>
     private bool IsInLineWithHouse(Vector2 spot) => Array.Exists([spot + Behind, spot - Behind], place =>
-        Vector2.Distance(place, Measure(Vector2.Zero).OnMap) < Math.Max(plot.X, plot.Y) / 2);
+        Vector2.Distance(place, HouseOnMap) < Math.Max(plot.X, plot.Y) / 2);
 
     private (Vector3 Place, Vector2 OnMap) Measure(Vector2 spot)
     {
         var share = spot * ((plot / 2) + new Vector2(FromPlot));
-        var place = new Vector3(share.X, 0, share.Y);
-        var onMap = Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix) - SiteMap.Origin;
-        return (place, new Vector2(onMap.X, onMap.Z));
+        var place = SiteMap.Ground(share);
+        return (place, SiteMap.FromWorld(Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix)));
     }
 
     private bool IsFree(Vector2 spot) =>
-        FreeGround.IsAt(spot, Measure(Vector2.Zero).OnMap, SceneObject.WorldPosition.Y)
+        FreeGround.IsAt(spot, HouseOnMap, SceneObject.WorldPosition.Y)
         && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
             .Concat(Village.Plots.Select(static place => place.Spot))
             .All(other => Vector2.Distance(other * SeenFromSide, spot * SeenFromSide) > RoomForPiece);

@@ -88,7 +88,7 @@ internal sealed class Terraces(MeshBuilder mesh, Quarry quarry, QuarryLook look)
         foreach (var turns in (ReadOnlySpan<float>)[0.62f, 1.4f, 1.86f, 2.36f])
         {
             var foot = Point(turns, -0.5f, Quarry.BenchHeight(turns));
-            var outwards = new Vector2(foot.X, foot.Z) - quarry.Middle;
+            var outwards = SiteMap.FromAbove(foot) - quarry.Middle;
 
             // On the near side nobody would see them.
             if (outwards.Y < 4 && !quarry.IsOnRamp(foot))
@@ -128,9 +128,5 @@ internal sealed class Terraces(MeshBuilder mesh, Quarry quarry, QuarryLook look)
     /// <summary>How high the wall rises above the bench.</summary>
     private static float WallHeight(float turns) => Quarry.BenchHeight(turns - 1) - Quarry.BenchHeight(turns);
 
-    private Vector3 Point(float turns, float outwards, float height)
-    {
-        var spot = quarry.Wall(turns, outwards);
-        return new Vector3(spot.X, height, spot.Y);
-    }
+    private Vector3 Point(float turns, float outwards, float height) => SiteMap.Ground(quarry.Wall(turns, outwards), height);
 }

@@ -94,12 +94,12 @@ internal sealed class Railway : SceneObject
             .. Enumerable.Range(inside, points.Count)
                 .Select(i => points[i % points.Count])
                 .Where(IsOutside)
-                .Select(point => new Vector3(point.X, road.Height, point.Y)),
+                .Select(point => SiteMap.Ground(point, road.Height)),
         ];
 
         static bool IsOutside(Vector2 point) => point.Y > HaulRoads.TrolleyPortal;
     }
 
     private static bool HasRoomBelow(Vector3 point) =>
-        point.Z > ShelfEdge && !HaulRoads.PassNear(new Vector2(point.X, point.Z), 3.9f);
+        point.Z > ShelfEdge && !HaulRoads.PassNear(SiteMap.FromAbove(point), 3.9f);
 }

@@ -79,12 +79,10 @@ public sealed class HaulRoad
     public float Seconds(float from, float to) => ((to - from + Length) % Length) / (Speed * UnitsPerSpeed);
 
     /// <summary>A spot of the way on the map.</summary>
-    public Vector2 Spot(float distance) => Flat(middle.PositionAt(distance));
+    public Vector2 Spot(float distance) => SiteMap.FromAbove(middle.PositionAt(distance));
 
     /// <summary>Where the way leads there on the map.</summary>
-    public Vector2 Heading(float distance) => Flat(middle.DirectionAt(distance));
+    public Vector2 Heading(float distance) => SiteMap.FromAbove(middle.DirectionAt(distance));
 
     public float DistanceTo(Vector2 spot) => Points.Min(point => Vector2.Distance(point, spot));
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 }

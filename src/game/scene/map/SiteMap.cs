@@ -13,4 +13,10 @@ public static class SiteMap
     public static Vector3 Ground(Vector2 place, float height = 0) => new(place.X, height, place.Y);
 
     public static Vector3 ToWorld(Vector2 place, float height = 0) => Origin + Ground(place, height);
+
+    /// <summary>How a place or a way looks from above: the other way round than <see cref="Ground"/>.</summary>
+    public static Vector2 FromAbove(Vector3 place) => new(place.X, place.Z);
+
+    /// <summary>Where something of the world stands on the map, or hovers over it.</summary>
+    public static Vector2 FromWorld(Vector3 place) => FromAbove(place - Origin);
 }

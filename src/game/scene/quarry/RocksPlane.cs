@@ -73,8 +73,8 @@ public sealed class RocksPlane : SceneObject
     /// <summary>The pixel of the map that a point of the world lies on or above.</summary>
     public Vector2 GetTexturePoint(Vector3 worldPosition)
     {
-        var way = WorldPosition - worldPosition;
-        return (new Vector2(way.X, way.Z) * pixelsPerUnit) + (new Vector2(Map.Width, Map.Height) / 2);
+        var way = SiteMap.FromAbove(WorldPosition - worldPosition);
+        return (way * pixelsPerUnit) + (new Vector2(Map.Width, Map.Height) / 2);
     }
 
     /// <summary>Whether there is still ground below a point of the world.</summary>

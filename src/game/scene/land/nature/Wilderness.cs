@@ -81,8 +81,7 @@ internal sealed class Wilderness(MeshBuilder mesh, Terrain terrain, Climate clim
         {
             var spot = beach.PositionAt(distance + (3 * random.NextSingle()));
             var isSunny = spot.Z > -60 || (spot.X > 120 && spot.Z > -128);
-
-            var ground = new Vector2(spot.X, spot.Z);
+            var ground = SiteMap.FromAbove(spot);
             var isFree = HasRoom(ground) && Places.All.All(place => place.DistanceTo(ground) > 1);
 
             if (isSunny && random.Next(4) > 0 && isFree)

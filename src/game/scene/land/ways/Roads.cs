@@ -61,7 +61,7 @@ internal static class Roads
                 for (var side = 0; side < sides.Length; side++)
                 {
                     var spot = middle[i] + (right * sides[side]);
-                    var rise = (terrain.DistanceToBorder(new Vector2(spot.X, spot.Z)) - BorderWidth) / BorderSlope;
+                    var rise = (terrain.DistanceToBorder(SiteMap.FromAbove(spot)) - BorderWidth) / BorderSlope;
                     grid[i, side] = spot + (Vector3.UnitY * height * MathF.Min(rise, 1));
                 }
             }
@@ -69,7 +69,7 @@ internal static class Roads
             mesh.Loft(grid, true, (ring, side) =>
             {
                 var spot = (grid[ring, side] + grid[ring, side + 1]) / 2;
-                return climate[terrain.LandscapeAt(new Vector2(spot.X, spot.Z))].Lawn.Shade(shade);
+                return climate[terrain.LandscapeAt(SiteMap.FromAbove(spot))].Lawn.Shade(shade);
             });
         }
     }
@@ -91,5 +91,5 @@ internal static class Roads
 
     /// <summary>The middle of the road, with long steps where it runs straight.</summary>
     private static IReadOnlyList<Vector3> Middle(HaulRoad road, int longest = 8) =>
-        [.. road.Points.Simplify(0.02f, longest).Select(point => new Vector3(point.X, 0, point.Y))];
+        [.. road.Points.Simplify(0.02f, longest).Select(point => SiteMap.Ground(point))];
 }
