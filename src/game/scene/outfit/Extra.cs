@@ -23,7 +23,6 @@ public class Extra : Part
 
     private readonly Vector3 joint;
     private readonly Func<int, int, Mesh> build;
-    private readonly int storeys;
     private Animation? arrival;
     private int turns;
     private int wearer;
@@ -32,35 +31,23 @@ public class Extra : Part
     private Vector3 size = Vector3.One;
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
-    /// <param name="mesh">What it looks like.</param>
-    /// <param name="position">Its joint.</param>
-    /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
-    internal Extra(int order, Mesh mesh, Vector3 position = default, bool isStanding = false)
-        : this(order, 1, (_, _) => mesh, position, isStanding)
-    {
-    }
-
-    /// <param name="order">Which of its machine's parts it is, from 1.</param>
-    /// <param name="storeys">So many of its turns bring more of it.</param>
     /// <param name="build">What it looks like with so many storeys.</param>
     /// <param name="position">Its joint.</param>
     /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
-    internal Extra(int order, int storeys, Func<int, Mesh> build, Vector3 position = default, bool isStanding = false)
-        : this(order, storeys, (count, _) => build(count), position, isStanding)
+    internal Extra(int order, Func<int, Mesh> build, Vector3 position = default, bool isStanding = false)
+        : this(order, (count, _) => build(count), position, isStanding)
     {
     }
 
     /// <param name="order">Which of its machine's parts it is, from 1.</param>
-    /// <param name="storeys">So many of its turns bring more of it.</param>
     /// <param name="build">What it looks like with so many storeys, on which one of several machines alike, from 0.</param>
     /// <param name="position">Its joint.</param>
     /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
-    internal Extra(int order, int storeys, Func<int, int, Mesh> build, Vector3 position = default, bool isStanding = false)
+    internal Extra(int order, Func<int, int, Mesh> build, Vector3 position = default, bool isStanding = false)
         : base("Extra", build(1, 0), position, isStanding: isStanding)
     {
         Order = order;
         joint = position;
-        this.storeys = storeys;
         this.build = build;
         Active = false;
     }
@@ -73,6 +60,9 @@ public class Extra : Part
 
     /// <summary>Whether each turn brings another thing in its place, and not more of the same.</summary>
     public bool IsReplaced { get; init; }
+
+    /// <summary>So many of its turns bring more of it. Later ones bring the same once more.</summary>
+    public int MostStoreys { get; init; } = int.MaxValue;
 
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
@@ -103,7 +93,7 @@ public class Extra : Part
         if (newTurns > turns)
         {
             // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
-            arrival = turns > 0 && newTurns <= storeys && !IsReplaced
+            arrival = turns > 0 && newTurns <= MostStoreys && !IsReplaced
                 ? this.AnimateScale(size).From(knownSize / span).Over(SecondsToGrow).With(Ease.OutBack)
                 : this.AnimatePosition(joint).From(joint + (MathF.Min(LeastFall + span.Y, MostFall) * FindUp()))
                     .Over(SecondsToFall).With(Ease.OutBounce);
@@ -136,7 +126,7 @@ public class Extra : Part
     /// <summary>The arm that holds it may point anywhere.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
-    private Mesh Build(int count) => build(Math.Clamp(count, 1, storeys), wearer);
+    private Mesh Build(int count) => build(Math.Clamp(count, 1, MostStoreys), wearer);
 
     private void Wear(Mesh mesh)
     {

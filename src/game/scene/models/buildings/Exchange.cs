@@ -1,5 +1,4 @@
 using Engine.Picture;
-using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -9,9 +8,6 @@ public sealed class Exchange : Structure
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawStall, DrawOffice, DrawTemple, DrawPalace];
 
     private const int CoinsInShower = 9;
-
-    /// <summary>So many tiers all its upgrades have.</summary>
-    private const int Prizes = 6 * Building.Tiers;
 
     private static readonly (float Radius, float Height)[] Coins =
         [(1.2f, 6.4f), (1.2f, 11.6f), (1.7f, 11.6f), (1.8f, 14.4f)];
@@ -33,7 +29,7 @@ public sealed class Exchange : Structure
         Coin.Add(new Sway(Vector3.UnitY, 28, 5.2f));
         Coin.Add(leap);
         Coin.Add(shower);
-        Coin.Add(new Extra(1, Prizes, tiers => SharedMesh.Of(DrawRays, (radius, tiers))) { IsPrize = true, Room = Vector3.Zero });
+        Coin.Add(new Extra(1, tiers => SharedMesh.Of(DrawRays, (radius, tiers))) { IsPrize = true, Room = Vector3.Zero });
         Add(Coin);
         this.Equip(ExchangeFittings.Of(palette, tier));
     }

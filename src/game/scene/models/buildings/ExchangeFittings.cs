@@ -30,11 +30,11 @@ internal static class ExchangeFittings
 
     private static Extra[] MakeSide(int order, int side, float toTower, Func<(Palette Palette, Ink Wall)> look) =>
     [
-        new(order, int.MaxValue, Extra.Storeys(DrawTower, look), new Vector3(side * toTower, Houses.PlinthHeight, -1.5f), isStanding: true)
+        new(order, Extra.Storeys(DrawTower, look), new Vector3(side * toTower, Houses.PlinthHeight, -1.5f), isStanding: true)
         {
             IsReplaced = true, Room = Vector3.Zero,
         },
-        new(order, int.MaxValue, Extra.Storeys(DrawCoins, look), new Vector3(side * 4.2f, Houses.PlinthHeight, 4), isStanding: true)
+        new(order, Extra.Storeys(DrawCoins, look), new Vector3(side * 4.2f, Houses.PlinthHeight, 4), isStanding: true)
         {
             Room = Vector3.Zero,
         },

@@ -18,7 +18,7 @@ public sealed class Hopper : Structure
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
         this.Equip(Chimneys.Of([new(side, 0, 1.2f), new(side, 0, -1.2f)], FindInk, height: 2.5f, radius: 0.75f));
-        Add(new Extra(3, int.MaxValue, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        Add(new Extra(3, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
         });

@@ -17,7 +17,7 @@ public sealed class Pithead : Structure
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
         Add(Equipment.Chimneys(2, () => palette.OfGear(tier), Roofs[tier - 1]));
-        Add(new Extra(3, int.MaxValue, Extra.Storeys(DrawFlags, () => palette), isStanding: true) { Room = Vector3.UnitY });
+        Add(new Extra(3, Extra.Storeys(DrawFlags, () => palette), isStanding: true) { Room = Vector3.UnitY });
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>

@@ -27,7 +27,7 @@ internal static class RefineryFittings
         [
             .. Chimneys.Of(
                 [new(-2.1f, Houses.PlinthHeight, -4.9f), new(0.9f, Houses.PlinthHeight, -4.9f)], () => ink, ridge + OverRidge, radius: 1),
-            new(3, int.MaxValue, Extra.Storeys(DrawSilo, () => (palette.OfRank, ink)), new Vector3(5.4f, Houses.PlinthHeight, -1), isStanding: true)
+            new(3, Extra.Storeys(DrawSilo, () => (palette.OfRank, ink)), new Vector3(5.4f, Houses.PlinthHeight, -1), isStanding: true)
             {
                 IsReplaced = true, Room = new Vector3(0, 0.1f, 0),
             },

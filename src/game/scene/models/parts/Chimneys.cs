@@ -24,7 +24,6 @@ internal static class Chimneys
     public static IEnumerable<Extra> Of(IEnumerable<Vector3> places, Func<Ink> ink, float height, float radius) =>
         places.Select((place, index) => new Extra(
             index + 1,
-            int.MaxValue,
             Extra.Storeys(Draw, () => (ink(), height + (index * NextHigher), radius)),
             place,
             isStanding: true)

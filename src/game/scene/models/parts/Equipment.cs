@@ -1,12 +1,10 @@
-using Shaftwell.Production;
-
 namespace Shaftwell.Scene;
 
 /// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>
 internal static class Equipment
 {
-    /// <summary>Of two upgrades.</summary>
-    private const int MostTiers = 2 * Building.Tiers;
+    /// <summary>With so many tiers a golden flag is as large as it can be. Some houses have three times as many.</summary>
+    private const int LargestFlag = 8;
 
     public static void Equip(this SceneObject machine, params IEnumerable<Extra> extras)
     {
@@ -20,7 +18,7 @@ internal static class Equipment
     /// <param name="foot">Where its pole stands.</param>
     /// <param name="height">From there to its cloth.</param>
     public static Extra GoldFlag(Vector3 foot, float height) =>
-        new(1, MostTiers, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true };
+        new(1, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true, MostStoreys = LargestFlag };
 
     /// <summary>A large piece in the colour of its machine, which another one replaces with each turn.</summary>
     /// <param name="order">Which of the machine's parts it is, from 1.</param>
@@ -29,7 +27,7 @@ internal static class Equipment
     /// <param name="place">Its joint.</param>
     /// <param name="size">How large it is; 1 suits the excavator.</param>
     public static Extra Piece(int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1) =>
-        new(order, int.MaxValue, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place) { IsReplaced = true };
+        new(order, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place) { IsReplaced = true };
 
     /// <summary>Two chimneys of a stronger engine.</summary>
     public static Extra Chimneys(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawChimneys, place, size);
@@ -46,7 +44,7 @@ internal static class Equipment
     /// <param name="foot">Of the post.</param>
     /// <param name="height">Of the post; 0 for none.</param>
     public static Extra Post(int order, Palette palette, Vector3 foot, float height) =>
-        new(order, int.MaxValue, Extra.Storeys(DrawPost, () => (palette.OfRank, height)), foot) { IsReplaced = true, Room = Vector3.Zero };
+        new(order, Extra.Storeys(DrawPost, () => (palette.OfRank, height)), foot) { IsReplaced = true, Room = Vector3.Zero };
 
     /// <param name="mesh">On the roof of a cab.</param>
     /// <param name="coat">How high it is.</param>

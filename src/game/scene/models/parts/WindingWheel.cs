@@ -16,7 +16,7 @@ public sealed class WindingWheel : Part
         : base("Wheel", SharedMesh.Of(Draw, tyre))
     {
         Add(winding);
-        Add(new Extra(1, int.MaxValue, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero });
+        Add(new Extra(1, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero });
     }
 
     /// <summary>Whether it turns. It takes a while to run down.</summary>

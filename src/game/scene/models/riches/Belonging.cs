@@ -14,7 +14,7 @@ public sealed class Belonging : Extra
     /// <param name="palette">The production line.</param>
     /// <param name="place">Seen from the building.</param>
     public Belonging(int order, Action<MeshBuilder, Palette, int> draw, int storeys, Palette palette, Vector3 place = default)
-        : base(order, int.MaxValue, turns => Build(draw, palette.OfRank, storeys, turns), place, isStanding: true) => Room = new Vector3(0.3f);
+        : base(order, turns => Build(draw, palette.OfRank, storeys, turns), place, isStanding: true) => Room = new Vector3(0.3f);
 
     private static Mesh Build(Action<MeshBuilder, Palette, int> draw, Palette palette, int storeys, int turns)
     {

@@ -20,7 +20,7 @@ internal static class VehicleEquipment
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
     [
         Make(3, DrawRoof, size, place),
-        new(1, 4, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true },
+        new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 },
     ];
 
     /// <summary>Over its wheels, behind them, and a bumper in front.</summary>
@@ -38,7 +38,7 @@ internal static class VehicleEquipment
 
     private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, int.MaxValue, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place) { Room = Vector3.Zero };
+        new(order, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place) { Room = Vector3.Zero };
 
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {

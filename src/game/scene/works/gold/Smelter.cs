@@ -1,5 +1,4 @@
 using Engine.Contacts;
-using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -8,9 +7,6 @@ public sealed class Smelter : SceneObject
 {
     /// <summary>What drives behind its chimneys and the kiln is hidden.</summary>
     private static readonly Vector3 Size = new(11, 9, 8);
-
-    /// <summary>So many tiers two upgrades have.</summary>
-    private const int Prizes = 2 * Building.Tiers;
 
     /// <summary>Its neighbours are near.</summary>
     private static readonly Vector3 Upwards = new(0.1f, 0.2f, 0.1f);
@@ -30,7 +26,7 @@ public sealed class Smelter : SceneObject
         Add(mantle);
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         this.Equip(Chimneys.Of(Directions.Select(PlaceOf), () => palette.OfGear(mantle.Tier), height: 6, radius: 0.95f));
-        Add(new Extra(1, Prizes, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))
+        Add(new Extra(1, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))
         {
             IsPrize = true, Room = Upwards,
         });
