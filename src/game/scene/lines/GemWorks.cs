@@ -20,8 +20,8 @@ public class GemWorks(string name) : SceneObject(name)
     /// <summary>Shows from now on how full these two are, and what the refinery does.</summary>
     public void Watch(GemMine mine, GemRefinery refinery)
     {
-        Add(new StoreGauge(mine, ShowMine));
-        Add(new StoreGauge(refinery, ShowRefinery));
+        Add(new EachFrame(() => ShowMine(mine.Fill)));
+        Add(new EachFrame(() => ShowRefinery(refinery.Fill)));
         Follow(refinery);
     }
 

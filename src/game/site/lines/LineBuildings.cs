@@ -62,7 +62,7 @@ internal sealed class LineBuildings : SceneObject
             Demonstrated = trough.Overflow,
         });
         trough.Add(Equipment.GoldFlag(new Vector3(-6.2f, 0, -2), 6.5f));
-        trough.Add(new StoreGauge(store, fill => trough.Fill = fill));
+        trough.Add(new EachFrame(() => trough.Fill = store.Fill));
         return trough;
     }
 

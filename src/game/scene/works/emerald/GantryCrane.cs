@@ -20,6 +20,7 @@ public sealed class GantryCrane : SceneObject
     private readonly Part rope;
     private readonly Part bucket;
     private readonly Part liquid;
+    private float second;
 
     /// <param name="palette">The production line.</param>
     /// <param name="length">From one end of a trip to the other.</param>
@@ -36,8 +37,8 @@ public sealed class GantryCrane : SceneObject
         trolley.Add(bucket);
         Add(new Model { Mesh = SharedMesh.Of(DrawFrame, (palette, length)), IsStanding = true });
         Add(trolley);
-        Add(new Working(this));
-        Pose(0);
+        Add(new EachFrame(Work));
+        Pose();
     }
 
     /// <summary>Whether it stops at the end of its trip.</summary>
@@ -45,7 +46,24 @@ public sealed class GantryCrane : SceneObject
 
     public void Activate() => IsPaused = false;
 
-    private void Pose(float second)
+    private void Work()
+    {
+        if (IsPaused && second == 0)
+        {
+            return;
+        }
+
+        second += Host.Current.Clock.Delta;
+
+        if (second >= TripSeconds)
+        {
+            second = 0;
+        }
+
+        Pose();
+    }
+
+    private void Pose()
     {
         var dip = Smooth.Between(second, 0, 0.6f) - Smooth.Between(second, 0.8f, 1.4f);
         var over = Smooth.Between(second, 1.3f, 2.2f) - Smooth.Between(second, 2.9f, 3.9f);
@@ -88,26 +106,4 @@ public sealed class GantryCrane : SceneObject
 
     private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
         mesh.At(0, -0.28f, 0).Cylinder(0.6f, 0.14f, palette.Treasure, segments: 10);
-
-    private sealed class Working(GantryCrane crane) : Component, IUpdate
-    {
-        private float second;
-
-        public void Update()
-        {
-            if (crane.IsPaused && second == 0)
-            {
-                return;
-            }
-
-            second += Host.Current.Clock.Delta;
-
-            if (second >= TripSeconds)
-            {
-                second = 0;
-            }
-
-            crane.Pose(second);
-        }
-    }
 }
