@@ -11,7 +11,7 @@ public sealed class RubyWorks : GemWorks
     private readonly HeadFrame headFrame = new(Palette.Ruby);
     private readonly MountainConveyor mine = new();
     private readonly MountainErosion ridge = new();
-    private readonly RocksProgress ore = new(Palette.Ruby);
+    private readonly RubyHeap ore = new(Line.Ruby.Refinery.Capacity);
     private readonly GateTower gate = new(Palette.Ruby);
 
     public RubyWorks()
@@ -20,9 +20,6 @@ public sealed class RubyWorks : GemWorks
         Factory = new RubyFactory(Furnace);
         headFrame.Add(new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance));
         headFrame.Add(new TierMachine(UpgradeGroups.RubyMine));
-        ore.Add(Equipment.Post(1, Palette.Ruby, new Vector3(-1.6f, 0, 0), 2.2f));
-        ore.Add(Equipment.GoldFlag(new Vector3(1.6f, 0, 0), 2));
-        ore.Add(new StoreGrowth(Palette.Ruby, Line.Ruby.Refinery.Capacity) { RoomToGrow = new Vector3(1) });
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
         Add(new Place(114.6f, -17).Put(ridge));

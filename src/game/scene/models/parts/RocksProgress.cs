@@ -1,7 +1,7 @@
 namespace Shaftwell.Scene;
 
 /// <summary>A heap of ore that is as large as the stock behind it.</summary>
-public sealed class RocksProgress : SceneObject
+public class RocksProgress : SceneObject
 {
     private const float Smallest = 0.3f;
 

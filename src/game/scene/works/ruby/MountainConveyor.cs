@@ -11,28 +11,22 @@ public sealed class MountainConveyor : SceneObject
     private static readonly ConveyorSetting Rush = new(MovingSpeed: 5, SpawnDelay: 0.16f, Lumps: 12);
     private static readonly ConveyorSetting Trickle = new(MovingSpeed: 1.6f, SpawnDelay: 1.2f, Lumps: 6);
 
-    private static readonly Vector3 Shaft = new(107.4f, 2.2f, -17.8f);
-    private static readonly Vector3 Edge = new(107.8f, 3, -14);
-    private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
+    private static readonly RubyConveyorLine FromShaft = new(new(107.4f, 2.2f, -17.8f), new(107.8f, 3, -14));
 
-    private readonly Belt belt;
+    private readonly Belt belt = FromShaft.CreateBelt();
     private readonly PieceStream rush;
-    private readonly RocksProgress heap = new(Palette.Ruby);
+    private readonly RubyHeap heap = new(Line.Ruby.Mine.Capacity);
 
     public MountainConveyor()
         : base("Mountain Conveyor")
     {
-        heap.Add(Equipment.Post(1, Palette.Ruby, new Vector3(-1.6f, 0, 0), 2.2f));
-        heap.Add(Equipment.GoldFlag(new Vector3(1.6f, 0, 0), 2));
-        heap.Add(new StoreGrowth(Palette.Ruby, Line.Ruby.Mine.Capacity) { RoomToGrow = new Vector3(1) });
-        belt = new Belt(Palette.Ruby, Shaft, Edge);
         MountainConveyorSpawner = CreateLumps(Trickle, new Vector3(107.9f, 2.2f, -13.2f));
         rush = CreateLumps(Rush, new Vector3(107.9f, 3.7f, -12.4f), new Vector3(108, 2, -10.6f));
         Add(belt);
         Add(heap.At(107.9f, 1.15f, -13.2f));
         Add(MountainConveyorSpawner);
         Add(rush);
-        Add(new Running(this));
+        Add(new EachFrame(Run));
     }
 
     /// <summary>How large the heap is, from 0 to 1. Nothing comes when it is full.</summary>
@@ -59,7 +53,7 @@ public sealed class MountainConveyor : SceneObject
         Create = static () => OreLumps.Raw(Palette.Ruby),
         Count = setting.Lumps,
         Speed = setting.MovingSpeed,
-        Way = new Track([Shaft + OnBelt, Edge + OnBelt, .. behindBelt]),
+        Way = new Track([.. FromShaft.Way.Points, .. behindBelt]),
     };
 
     private void Run()
@@ -69,9 +63,4 @@ public sealed class MountainConveyor : SceneObject
     }
 
     private readonly record struct ConveyorSetting(float MovingSpeed, float SpawnDelay, int Lumps);
-
-    private sealed class Running(MountainConveyor conveyor) : Component, IUpdate
-    {
-        public void Update() => conveyor.Run();
-    }
 }

@@ -70,16 +70,6 @@ public sealed class RubyFactory : SceneObject
         rubyWarehouseConveyor.MovingSpeed = RubyWarehouseSpawner.UnderWay > 0 ? GemSpeed : 0;
     }
 
-    /// <summary>A belt from one place to another, and the way of what lies on it.</summary>
-    private sealed record RubyConveyorLine(Vector3 Start, Vector3 End)
-    {
-        private static readonly Vector3 OnBelt = new(0, 0.3f, 0);
-
-        public Track Way { get; } = new([Start + OnBelt, End + OnBelt]);
-
-        public Belt CreateBelt() => new(Palette.Ruby, Start, End);
-    }
-
     /// <summary>Runs the belts, and lets the rubies of each lump come out.</summary>
     private sealed class RubyFactoryAnimator(RubyFactory factory) : Component, IUpdate
     {
