@@ -49,16 +49,19 @@ public sealed class SeasonTests : RestartTests
             [.. game.Host.Scene.All<EnvAssignViewAddr>().Select(view => Assert.Single(view.SceneObject.Children))];
     }
 
-    [Fact]
-    public void SiteWearsANewLookAlsoAfterADamagedRank()
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(int.MaxValue)]
+    public void SiteWearsANewLookAlsoAfterADamagedRank(int rank)
     {
-        Write(new() { Level = -1, Soft = 5000 });
+        Write(new() { Level = rank, Soft = 5000 });
         using var game = new GameRun(Folder, hasSite: true);
         game.Play(7);
         game.Get<ISkinPackService>().ActivateSkinPack(SkinPackName.Christmas);
         game.Play(2);
         Assert.All(
             game.Host.Scene.All<EnvAssignViewAddr>(), view => Assert.Equal("Winter", Assert.Single(view.SceneObject.Children).Name));
+        Assert.DoesNotContain(game.Errors, static error => error.Contains(nameof(VillageGrowth)));
     }
 
     /// <summary>There it has time to be painted. Whoever breaks off his way comes back to the land that he knows.</summary>

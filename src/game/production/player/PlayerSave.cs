@@ -8,6 +8,9 @@ public sealed class PlayerSave
 {
     public const string FileName = "player.save";
 
+    /// <summary>After it, no other rank can be reached.</summary>
+    public const int LastRank = 30;
+
     [JsonRequired]
     public int Level { get; set; }
 
@@ -22,6 +25,6 @@ public sealed class PlayerSave
 
     public double PrestigeCurrency { get; set; }
 
-    /// <summary>The level that was kept last; 0 when nothing is known, or nothing that can be.</summary>
-    public static int PeekLevel() => Math.Max(SaveService.Peek<PlayerSave>(FileName)?.Level ?? 0, 0);
+    /// <summary>The level that was kept last, or the nearest one that there is; 0 when nothing is known.</summary>
+    public static int PeekLevel() => Math.Clamp(SaveService.Peek<PlayerSave>(FileName)?.Level ?? 0, 0, LastRank);
 }

@@ -15,8 +15,8 @@ public sealed class PrestigeService(
     Injector injector)
     : Model, ITriggerService, IPrestigeService
 {
-    /// <summary>After it, no other rank can be reached.</summary>
-    public const int LastRank = 30;
+    /// <inheritdoc cref="PlayerSave.LastRank"/>
+    public const int LastRank = PlayerSave.LastRank;
 
     private List<Mission> missions = [];
 
