@@ -47,7 +47,7 @@ public sealed class ArrivalSight : StartedView
             Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0)), Balloons.Height), SecondsToGo, SecondsToLook) with
             {
                 Holds = SecondsToGreet,
-                Subject = ((Component)vehicle).SceneObject,
+                Subject = vehicle.SceneObject,
             },
         ]));
     }

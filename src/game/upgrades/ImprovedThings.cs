@@ -21,7 +21,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
             .. Host.Current.Scene.ListOf<IImproved>().Running()
                 .Where(thing => thing.IsImprovedBy(unit))
                 .OrderBy(static thing => thing.Closeness)
-                .ThenByDescending(static thing => ((Component)thing).SceneObject == CameraPilot.I?.Subject)
+                .ThenByDescending(static thing => thing.SceneObject == CameraPilot.I?.Subject)
                 .ThenByDescending(IsInSight)
                 .ThenBy(thing => Vector3.DistanceSquared(thing.Top, place)),
         ];

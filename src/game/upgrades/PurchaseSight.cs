@@ -86,7 +86,7 @@ internal sealed class PurchaseSight : StartedView
 
         // What is new takes its place before his eyes.
         var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
-        ((Component)better).SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
+        better.SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
         way = StartRoutine(GoTo(camera, better, rejoice));
         return true;
     }
@@ -203,7 +203,7 @@ internal sealed class PurchaseSight : StartedView
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
             Holds = SecondsBetweenThings,
-            Subject = ((Component)thing).SceneObject,
+            Subject = thing.SceneObject,
         };
         visit = ([.. visit.Things.Where(other => other != thing && Shows(camera, other, view())), thing], Now, stay);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);

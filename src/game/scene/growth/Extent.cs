@@ -10,7 +10,7 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     /// </summary>
     public static Extent Of(IImproved thing)
     {
-        var (place, seen) = (thing.PlaceIn(0), ((Component)thing).SceneObject);
+        var (place, seen) = (thing.PlaceIn(0), thing.SceneObject);
         var leaps = seen.GetAllBelow<Bounce>().FindAll(static leap => leap.IsRunning);
         leaps.ForEach(static leap => leap.Rest());
         var (whole, ground) = (default(Extent), seen.WorldPosition.Y);

@@ -7,8 +7,8 @@ namespace Shaftwell.Scene;
 /// <param name="radius">How far around it, in pixels of the map that it clears.</param>
 public sealed class RockDestroyer(int radius) : Component
 {
-    /// <summary>How wide its edge is, in pixels. Without one the holes would look sawn.</summary>
-    private const float Softness = 9;
+    /// <summary>How wide the edge of a hole is, in pixels. Without one it would look sawn.</summary>
+    public const float Softness = 9;
 
     /// <summary>What it clears at once: everything that isn't transparent here.</summary>
     public PixelMap Brush { get; } = MakeBrush(radius);

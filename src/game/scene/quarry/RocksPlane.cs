@@ -87,7 +87,6 @@ public sealed class RocksPlane : SceneObject
     /// <summary>Clears at once what the excavator clears of this layer.</summary>
     public void DigOut()
     {
-        const float softEdge = 9;
         var ground = Map.Pixels.ToArray();
         var middle = new Vector2(MapSize / 2f);
 
@@ -95,7 +94,7 @@ public sealed class RocksPlane : SceneObject
         {
             var way = new Vector2(i % MapSize, i / MapSize) - middle;
             var outwards = way.Length() - (digRadius * pixelsPerUnit.X);
-            ground[i] = SKColors.Red.WithAlpha((byte)(255 * Math.Clamp((outwards / softEdge) + 0.5f, 0, 1)));
+            ground[i] = SKColors.Red.WithAlpha((byte)(255 * Math.Clamp((outwards / RockDestroyer.Softness) + 0.5f, 0, 1)));
         }
 
         Map.Write(ground);
