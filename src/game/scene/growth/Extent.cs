@@ -2,9 +2,15 @@ using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
-/// <summary>The box around what the player sees of a thing. Its corners are told from the place where that is.</summary>
+/// <summary>
+/// The box around what the player sees. The corners of a single thing are told from the place where that is, those of several in the world.
+/// </summary>
 public readonly record struct Extent(Vector3 Low, Vector3 High)
 {
+    public Vector3 Middle => (Low + High) / 2;
+
+    public Vector3 Size => High - Low;
+
     /// <summary>
     /// What stands on the ground counts, and a pillar goes far below it. A sign takes no room there, and for a moment of joy nothing is larger.
     /// </summary>
@@ -40,7 +46,7 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
         return whole;
     }
 
-    public static Extent Around(IReadOnlyCollection<Vector3> corners) => new(corners.Aggregate(Vector3.Min), corners.Aggregate(Vector3.Max));
+    public static Extent Around(params IReadOnlyCollection<Vector3> corners) => new(corners.Aggregate(Vector3.Min), corners.Aggregate(Vector3.Max));
 
     /// <summary>The corner next to the player, and the one farthest from him.</summary>
     public (Vector3 Foot, Vector3 Top) At(Vector3 place) =>
