@@ -12,7 +12,6 @@ public sealed class HaulRoad
     private const float RoomToQueue = 30;
 
     private readonly Track middle;
-    private Track? worldTrack;
 
     /// <param name="name">What its object in the scene is called.</param>
     /// <param name="roadway">What it runs on.</param>
@@ -64,7 +63,7 @@ public sealed class HaulRoad
     public bool HasKerbs => Roadway is Roadway.Dirt or Roadway.Asphalt;
 
     /// <summary>The way through the world, for whoever drives on it.</summary>
-    public Track WorldTrack => worldTrack ??= new Track(
+    public Track WorldTrack => field ??= new Track(
         [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height + Thickness))],
         isClosed: true);
 

@@ -15,13 +15,11 @@ public sealed class DiamondDigger : Saveable
     private static readonly IReadOnlyList<DiamondDiggerPath> DigRoutes = DiamondMineDigRoutes.All;
 
     private SaveData saveData = new();
-    private DiamondDiggerPathFollower? routeFollower;
     private List<ConstantGObjectRotator> rotors = [];
 
     public required IndependentDrawController DrawController { get; init; }
 
-    public DiamondDiggerPathFollower RouteFollower =>
-        routeFollower ??= new DiamondDiggerPathFollower(SceneObject, SpeedBase);
+    public DiamondDiggerPathFollower RouteFollower => field ??= new DiamondDiggerPathFollower(SceneObject, SpeedBase);
 
     /// <summary>Where a chunk drops off now.</summary>
     public Vector3 SpawnChunkLocation => SceneObject.WorldPosition - (DropDistance * SceneObject.WorldForward);

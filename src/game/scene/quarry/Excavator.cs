@@ -152,11 +152,12 @@ public sealed class Excavator : SceneObject
         var radius = float.Lerp(ClosestHole, WidestHole, Shoulder.Position.Z / ArmLength);
         Bucket.Position = new Vector3(0, -Size - Depth, radius + Bite(radius));
 
-        var pull = Smooth.Between(second, 0.2f, 1) - Smooth.Between(second, 3.2f, 4.3f);
+        var (thrown, back) = (Smooth.Between(second, 2.6f, 2.8f), Smooth.Between(second, 3.2f, 4.3f));
+        var pull = Smooth.Between(second, 0.2f, 1) - back;
         var lift = Smooth.Between(second, 1, 2.4f) - Smooth.Between(second, 3.4f, StrokeSeconds);
-        var swing = Smooth.Between(second, 1.4f, 2.4f) - Smooth.Between(second, 3.2f, 4.3f);
-        var whip = Smooth.Between(second, 2.6f, 2.8f) - Smooth.Between(second, 3.2f, 4.3f);
-        var curl = Smooth.Between(second, 0, 1.4f) - Smooth.Between(second, 2.6f, 2.8f);
+        var swing = Smooth.Between(second, 1.4f, 2.4f) - back;
+        var whip = thrown - back;
+        var curl = Smooth.Between(second, 0, 1.4f) - thrown;
         var isInGround = second < 1;
         var reach = Size * body.Scale.Z;
 

@@ -9,7 +9,6 @@ public sealed class IndependentDrawController : Component, IUpdate, ILateUpdate
     private const int FramesBetweenUpdates = 6;
 
     private RocksPlane? plane;
-    private DrawThread? painter;
 
     public required RockDestroyer Destroyer { get; init; }
 
@@ -29,28 +28,28 @@ public sealed class IndependentDrawController : Component, IUpdate, ILateUpdate
     /// <summary>The layer shows what was dug in this part of its map.</summary>
     public Event<SKRectI> UpdateMap { get; } = new();
 
+    private DrawThread Painter => field ??= new DrawThread(Destroyer.Brush);
+
     /// <summary>Turns to a layer, also if it is the same one with other ground.</summary>
     public void Rebind(RocksPlane newPlane)
     {
         plane = newPlane;
-        painter ??= new DrawThread(Destroyer.Brush);
-        painter.Mapping(newPlane.Map);
+        Painter.Mapping(newPlane.Map);
     }
 
     /// <summary>Shows at once what was dug until now.</summary>
     public void Apply()
     {
-        painter?.Finish();
+        Painter.Finish();
         Fetch();
     }
 
     /// <summary>Clears the ground around a point of the world, as the tool would do there.</summary>
     public void Dig(Vector3 worldPosition)
     {
-        if (plane != null)
+        if (plane?.GetTexturePoint(worldPosition) is { } point)
         {
-            var point = plane.GetTexturePoint(worldPosition);
-            painter!.Draw((int)point.X, (int)point.Y);
+            Painter.Draw((int)point.X, (int)point.Y);
         }
     }
 
@@ -67,13 +66,13 @@ public sealed class IndependentDrawController : Component, IUpdate, ILateUpdate
         if (Host.Current.Clock.Frame % FramesBetweenUpdates == 0)
         {
             Fetch();
-            painter?.Begin();
+            Painter.Begin();
         }
     }
 
     private void Fetch()
     {
-        if (plane != null && painter!.UpdateTexture(plane.Map) is { IsEmpty: false } area)
+        if (plane != null && Painter.UpdateTexture(plane.Map) is { IsEmpty: false } area)
         {
             UpdateMap.Raise(area);
         }
