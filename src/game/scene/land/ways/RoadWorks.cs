@@ -13,6 +13,9 @@ internal static class RoadWorks
 
     private const float Scale = 1.35f;
 
+    /// <summary>On top of whatever has grown over the way.</summary>
+    private const float Height = 0.08f;
+
     /// <summary>From a barrier to whoever levels the way before it.</summary>
     private const float LevelledWay = 15;
 
@@ -34,7 +37,7 @@ internal static class RoadWorks
             if (others.TrueForAll(other => other.DistanceTo(spot) > RoomForRoad)
                 && places.TrueForAll(place => place.DistanceTo(spot) > RoomForPlace))
             {
-                var site = mesh.At(spot.X, 0.08f, spot.Y, road.Heading(distance).Yaw(), scale: Scale);
+                var site = mesh.OnWay(road, distance, Height, Scale);
                 DrawBarrier(site.At(0, 0, 2.6f));
 
                 if (next % 3 == 2)
@@ -68,8 +71,7 @@ internal static class RoadWorks
 
     private static void DrawLevelling(MeshBuilder mesh, HaulRoad road, float distance)
     {
-        var spot = road.Spot(distance);
-        var way = mesh.At(spot.X, 0.08f, spot.Y, road.Heading(distance).Yaw());
+        var way = mesh.OnWay(road, distance, Height);
         way.Attach(static () => new Leveller());
         way.At(4, 0, 5).Worker(Palette.Gold.Warm);
         way.At(-3.6f, 0, 1, yaw: 70).Worker(Palette.Gold.Cool);

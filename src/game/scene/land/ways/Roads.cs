@@ -74,6 +74,10 @@ internal static class Roads
         }
     }
 
+    /// <summary>The middle of the way after a distance. From there z leads along it.</summary>
+    public static MeshBuilder OnWay(this MeshBuilder mesh, HaulRoad road, float distance, float height, float scale = 1) =>
+        mesh.At(SiteMap.Ground(road.Spot(distance), height), road.Heading(distance).Yaw(), scale);
+
     private static void Dashes(this MeshBuilder mesh, HaulRoad road)
     {
         const float spacing = 3;
@@ -82,10 +86,7 @@ internal static class Roads
 
         for (var i = 0; i < count; i++)
         {
-            var distance = road.Length * i / count;
-            var spot = road.Spot(distance);
-            var yaw = road.Heading(distance).Yaw();
-            mesh.At(spot.X, HaulRoad.Thickness + 0.03f, spot.Y, yaw).Slab(dash, 0, 0, Dash, rim: 0);
+            mesh.OnWay(road, road.Length * i / count, HaulRoad.Thickness + 0.03f).Slab(dash, 0, 0, Dash, rim: 0);
         }
     }
 
