@@ -30,6 +30,15 @@ public interface IRemoteConfig
         return false;
     }
 
+    /// <summary>Hands such a document to whoever needs it. Without one he keeps what he has.</summary>
+    void ReadDocument<T>(string key, Action<T> take)
+    {
+        if (TryGetDocument<T>(key, out var document))
+        {
+            take(document);
+        }
+    }
+
     /// <summary>A document without which the game cannot start.</summary>
     T Require<T>(string key)
         where T : class =>

@@ -12,10 +12,6 @@ public sealed class LoadTiersConfigCommand(
     {
         tierHardlockModel.ClearTiers();
         remoteConfig.Require<TierHardlockConfig>("tier_unlock_config").Buildings.ForEach(tierHardlockModel.AddTiers);
-
-        if (remoteConfig.TryGetDocument<TierConfigRaw>("tiers_cost", out var prices))
-        {
-            tiersModel.InitConfig(prices);
-        }
+        remoteConfig.ReadDocument<TierConfigRaw>("tiers_cost", tiersModel.InitConfig);
     }
 }

@@ -10,14 +10,7 @@ public sealed class LoadMissionsConfigCommand(
 {
     public override void Execute()
     {
-        if (remoteConfig.TryGetDocument<MissionsCollectionModel.MissionCollectionData>("mission_collection", out var missions))
-        {
-            collection.Configure(missions);
-        }
-
-        if (remoteConfig.TryGetDocument<MissionsConfigModel.MissionConfigData>("prestige_missions", out var ranks))
-        {
-            config.Configure(ranks);
-        }
+        remoteConfig.ReadDocument<MissionsCollectionModel.MissionCollectionData>("mission_collection", collection.Configure);
+        remoteConfig.ReadDocument<MissionsConfigModel.MissionConfigData>("prestige_missions", config.Configure);
     }
 }

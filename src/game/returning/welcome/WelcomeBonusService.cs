@@ -47,11 +47,7 @@ public sealed class WelcomeBonusService(
 
     public void Init()
     {
-        if (remoteConfig.TryGetDocument<OfflineEarningsConfig>("offline_earnings_config", out var config))
-        {
-            Config = config;
-        }
-
+        remoteConfig.ReadDocument<OfflineEarningsConfig>("offline_earnings_config", config => Config = config);
         offlineService.BackFromOfflineUpdate.Add(OnBackFromOffline);
 
         // The coins of the last rank have stayed behind, also those that he has not collected yet.

@@ -15,15 +15,10 @@ public sealed class LoadChestRewardsCommand(
 {
     public override void Execute()
     {
-        if (remoteConfig.TryGetDocument<Dictionary<string, Dictionary<ChestTypes, List<TetrisBagConfig>>>>("tetris_bag", out var bags))
-        {
-            tetrisBagsModel.Initialize(bags);
-        }
-
-        if (remoteConfig.TryGetDocument<Dictionary<int, Dictionary<string, string>>>("algorithm_prestige_rewards", out var ranks))
-        {
-            prestigeRewardConfig.Configure(ranks);
-        }
+        remoteConfig.ReadDocument<Dictionary<string, Dictionary<ChestTypes, List<TetrisBagConfig>>>>(
+            "tetris_bag", tetrisBagsModel.Initialize);
+        remoteConfig.ReadDocument<Dictionary<int, Dictionary<string, string>>>(
+            "algorithm_prestige_rewards", prestigeRewardConfig.Configure);
 
         // The variant is settled as soon as a chest has been opened.
         saves.Keep("TetrisBagsModel.data", tetrisBagsModel.GetSaves, tetrisBagsModel.Restore)

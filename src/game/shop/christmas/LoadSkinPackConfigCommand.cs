@@ -13,17 +13,12 @@ public sealed class LoadSkinPackConfigCommand(
 {
     public override void Execute()
     {
-        if (remoteConfig.TryGetDocument<SkinPackOfferData>("xmas_offer_config", out var offers))
-        {
-            calendar.Data = offers;
-        }
-
-        if (remoteConfig.TryGetDocument<SkinPackBundlesData>("xmas_bundles_config", out var bundles))
+        remoteConfig.ReadDocument<SkinPackOfferData>("xmas_offer_config", offers => calendar.Data = offers);
+        remoteConfig.ReadDocument<SkinPackBundlesData>("xmas_bundles_config", bundles =>
         {
             calendar.DefaultBundle = offersBundleModel.ConvertBundleData(bundles.DefaultBundle);
             calendar.DiscountBundle = offersBundleModel.ConvertBundleData(bundles.DiscountBundle);
-        }
-
+        });
         timerService.StartTimer();
     }
 }

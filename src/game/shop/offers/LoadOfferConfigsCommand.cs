@@ -16,23 +16,15 @@ public sealed class LoadOfferConfigsCommand(
 {
     public override void Execute()
     {
-        Read<List<BundlesDataRaw>>("bundles", offersBundleModel.SetConfig);
-        Read<List<OffersDataRaw>>("offers", offersModel.SetConfig);
-        Read<List<OfferCalendarRaw>>("bundle_calendar", offersCalendarModel.SetConfig);
-        Read<List<OfferCalendarRaw>>("bundle_calendar_last_chance", offersCalendarModel.SetLastChanceConfig);
-        Read<OfferCalendarRaw>("special_offer", offersCalendarModel.SetSpecialOfferConfig);
-        Read<bool>("offer_auto_showing", isOn => offersCalendarModel.IsAutoShowing = isOn);
+        remoteConfig.ReadDocument<List<BundlesDataRaw>>("bundles", offersBundleModel.SetConfig);
+        remoteConfig.ReadDocument<List<OffersDataRaw>>("offers", offersModel.SetConfig);
+        remoteConfig.ReadDocument<List<OfferCalendarRaw>>("bundle_calendar", offersCalendarModel.SetConfig);
+        remoteConfig.ReadDocument<List<OfferCalendarRaw>>("bundle_calendar_last_chance", offersCalendarModel.SetLastChanceConfig);
+        remoteConfig.ReadDocument<OfferCalendarRaw>("special_offer", offersCalendarModel.SetSpecialOfferConfig);
+        remoteConfig.ReadDocument<bool>("offer_auto_showing", isOn => offersCalendarModel.IsAutoShowing = isOn);
         saves.Keep("special_offer_state.data", offersCalendarModel.GetSpecialOfferState, offersCalendarModel.Restore)
             .When(offersCalendarModel.SpecialOfferChanged).Always();
         purchaseProcessor.ProcessPurchaseEvent.Add(NoticeSpecialOffer);
-    }
-
-    private void Read<T>(string key, Action<T> take)
-    {
-        if (remoteConfig.TryGetDocument<T>(key, out var document))
-        {
-            take(document);
-        }
     }
 
     /// <summary>It is bought as soon as it is paid for, and by no other purchase.</summary>

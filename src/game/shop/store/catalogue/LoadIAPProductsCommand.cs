@@ -14,11 +14,7 @@ public sealed class LoadIAPProductsCommand(
 {
     public override void Execute()
     {
-        if (remoteConfig.TryGetDocument<List<ProductSettings>>("iap_products_settings", out var settings))
-        {
-            shopCatalog.SetExtendedSettings(settings);
-        }
-
+        remoteConfig.ReadDocument<List<ProductSettings>>("iap_products_settings", shopCatalog.SetExtendedSettings);
         Merge("iap_products", ProductType.Shop);
         Merge("bundles", ProductType.Offers);
         rewards.Begin();
@@ -26,11 +22,6 @@ public sealed class LoadIAPProductsCommand(
         iapService.Begin();
     }
 
-    private void Merge(string key, ProductType type)
-    {
-        if (remoteConfig.TryGetDocument<List<ProductItem>>(key, out var products))
-        {
-            shopCatalog.MergeRemoteProducts(products, type);
-        }
-    }
+    private void Merge(string key, ProductType type) =>
+        remoteConfig.ReadDocument<List<ProductItem>>(key, products => shopCatalog.MergeRemoteProducts(products, type));
 }
