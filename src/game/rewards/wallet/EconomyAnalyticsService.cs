@@ -21,6 +21,20 @@ public sealed class EconomyAnalyticsService(
     /// <summary>What has happened meanwhile is booked by then.</summary>
     private const double PauseBeforeSnapshot = 0.3;
 
+    /// <summary>What the log wants to know about gems.</summary>
+    private static readonly HashSet<RewardCategory> GemCategories =
+    [
+        RewardCategory.booster,
+        RewardCategory.dailyBonus,
+        RewardCategory.Gacha,
+        RewardCategory.IAP,
+        RewardCategory.Mission,
+        RewardCategory.PrestigeCurrency,
+        RewardCategory.Rankup,
+        RewardCategory.TrueMiner,
+        RewardCategory.RV,
+    ];
+
     private bool isInitialized;
 
     public void Init()
@@ -40,20 +54,23 @@ public sealed class EconomyAnalyticsService(
         });
     }
 
-    public void SendHCEarn(double amount, object? category, object? subcategory) =>
+    public void SendHCEarn(double amount, object? category, object? subcategory)
+    {
         SendHC("hc_earn", amount, category, subcategory);
+        SendDailyBonus(category, subcategory);
+    }
 
     public void SendHCSpent(double amount, object? category, object? subcategory) =>
         SendHC("hc_spent", amount, category, subcategory);
 
-    public void SendItemEarn(IInventoryItem item, double amount, object? category, object? subcategory) =>
+    public void SendItemEarn(IInventoryItem item, double amount, object? category, object? subcategory)
+    {
         SendItem("item_earn", item, amount, category, subcategory);
+        SendDailyBonus(category, subcategory);
+    }
 
     public void SendItemSpent(IInventoryItem item, double amount, object? category, object? subcategory) =>
         SendItem("item_spent", item, amount, category, subcategory);
-
-    public void SendDailyBonus(object? daysInRow) =>
-        Send("daily_bonus_collected", new Dictionary<string, object> { ["day"] = daysInRow ?? "" });
 
     public void SendPlayerSnapshot() => Send("player_snapshot", new Dictionary<string, object>
     {
@@ -84,15 +101,29 @@ public sealed class EconomyAnalyticsService(
         SendPlayerSnapshot();
     }
 
-    private void SendHC(string eventId, double amount, object? category, object? subcategory) =>
-        Send(eventId, new Dictionary<string, object>
+    private void SendHC(string eventId, double amount, object? category, object? subcategory)
+    {
+        if (category is RewardCategory known && GemCategories.Contains(known))
         {
-            ["is_spender"] = Payer.HasPaid,
-            ["balance_hc"] = playerModel.Hard,
-            ["amount_hc"] = amount,
-            ["category_id"] = category ?? "",
-            ["subcategory_id"] = subcategory ?? "",
-        });
+            Send(eventId, new Dictionary<string, object>
+            {
+                ["is_spender"] = Payer.HasPaid,
+                ["balance_hc"] = playerModel.Hard,
+                ["amount_hc"] = amount,
+                ["category_id"] = known,
+                ["subcategory_id"] = subcategory ?? "",
+            });
+        }
+    }
+
+    /// <summary>Whatever a present of the day has brought also tells on which day it came.</summary>
+    private void SendDailyBonus(object? category, object? daysInRow)
+    {
+        if (category is RewardCategory.dailyBonus)
+        {
+            Send("daily_bonus_collected", new Dictionary<string, object> { ["day"] = daysInRow ?? "" });
+        }
+    }
 
     private void SendItem(string eventId, IInventoryItem item, double amount, object? category, object? subcategory) =>
         Send(eventId, new Dictionary<string, object>

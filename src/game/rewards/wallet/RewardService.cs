@@ -19,20 +19,6 @@ public sealed class RewardService(
 {
     private const string NoVideoPlacement = "No";
 
-    /// <summary>What the event log wants to know about gems.</summary>
-    private static readonly HashSet<RewardCategory> LoggedCategories =
-    [
-        RewardCategory.booster,
-        RewardCategory.dailyBonus,
-        RewardCategory.Gacha,
-        RewardCategory.IAP,
-        RewardCategory.Mission,
-        RewardCategory.PrestigeCurrency,
-        RewardCategory.Rankup,
-        RewardCategory.TrueMiner,
-        RewardCategory.RV,
-    ];
-
     private readonly Grants grants = new(injector);
     private string? testGroup;
 
@@ -62,17 +48,7 @@ public sealed class RewardService(
         }
 
         Add(CurrencyType.Hard, amount, refreshUi);
-
-        if (IsLogged(category))
-        {
-            economyAnalyticsService.SendHCEarn(amount, category, subcategory);
-        }
-
-        if (category is RewardCategory.dailyBonus)
-        {
-            economyAnalyticsService.SendDailyBonus(subcategory);
-        }
-
+        economyAnalyticsService.SendHCEarn(amount, category, subcategory);
         return true;
     }
 
@@ -86,11 +62,7 @@ public sealed class RewardService(
             return false;
         }
 
-        if (IsLogged(category))
-        {
-            economyAnalyticsService.SendHCSpent(amount, category, subcategory);
-        }
-
+        economyAnalyticsService.SendHCSpent(amount, category, subcategory);
         return true;
     }
 
@@ -115,11 +87,6 @@ public sealed class RewardService(
     {
         item.AddAmount(amount);
         economyAnalyticsService.SendItemEarn(item, amount, analyticInfo?.Category, analyticInfo?.SubCategory);
-
-        if (analyticInfo is { Category: RewardCategory.dailyBonus })
-        {
-            economyAnalyticsService.SendDailyBonus(analyticInfo.SubCategory);
-        }
     }
 
     public bool TrySpendItemAmount(IInventoryItem item, float amount, object? category, object? subcategory)
@@ -185,9 +152,6 @@ public sealed class RewardService(
         Add(currency, -amount, refreshUi: true);
         return true;
     }
-
-    private static bool IsLogged(object? category) =>
-        category is RewardCategory known && LoggedCategories.Contains(known);
 
     // New players see no gems yet, but what was paid for must arrive.
     private bool MayReceiveGems(object? category)

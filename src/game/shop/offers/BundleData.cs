@@ -31,7 +31,7 @@ public sealed record BundleData(
     {
         TargetPlayer.All => true,
         TargetPlayer.Payer => Payer.HasPaid,
-        TargetPlayer.NonPayer => Payer.PurchaseCount == 0,
+        TargetPlayer.NonPayer => !Payer.HasPaid,
         _ => false,
     };
 }

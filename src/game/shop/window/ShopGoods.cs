@@ -85,6 +85,19 @@ public sealed class ShopGoods : View
         }
     }
 
+    /// <summary>Uses a fast-forward that the player has.</summary>
+    public void OnUseFastForward(FastForwardProductData product)
+    {
+        if (MayUse()
+            && RewardService.TrySpendItemAmount(product.InventoryItem, 1, RewardCategory.ingame, PlayerModel.Level))
+        {
+            FastForward.Use(product);
+        }
+    }
+
+    public void OnBuyFastForward(FastForwardProductData product) =>
+        OpenWindowSignal.Dispatch<FastForwardPopupView>(options: new FastForwardPopupOptions { Data = product });
+
     /// <summary>Nobody pays for chests that he can't open yet.</summary>
     private bool CanUse(ShopItem item) =>
         Shop.IsChestsActive || !item.Payload.Any(static payload => payload.ToReward() is ChestReward);
@@ -99,19 +112,6 @@ public sealed class ShopGoods : View
             RewardService.AddReward(new AnimatedChestReward(chest.ChestType), resolve: true, showSfx: true);
         }
     }
-
-    /// <summary>Uses a fast-forward that the player has.</summary>
-    public void OnUseFastForward(FastForwardProductData product)
-    {
-        if (MayUse()
-            && RewardService.TrySpendItemAmount(product.InventoryItem, 1, RewardCategory.ingame, PlayerModel.Level))
-        {
-            FastForward.Use(product);
-        }
-    }
-
-    public void OnBuyFastForward(FastForwardProductData product) =>
-        OpenWindowSignal.Dispatch<FastForwardPopupView>(options: new FastForwardPopupOptions { Data = product });
 
     /// <summary>Two taps in a row mean one.</summary>
     private bool MayUse()

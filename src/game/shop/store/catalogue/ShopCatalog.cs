@@ -37,7 +37,7 @@ public sealed class ShopCatalog(IRemoteConfig remoteConfig) : Model
 
     public ShopItem? GetShopItem(string id) => items.Find(item => item.Id == id);
 
-    public bool IsPending(string id) => PendingItems.Any(item => item.Id == id);
+    public bool IsPending(string id) => GetShopItem(id) is { IsPending: true };
 
     public void SetExtendedSettings(IEnumerable<ProductSettings> settings)
     {
