@@ -1,6 +1,6 @@
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Rewards;
 using Shaftwell.Vehicles;
 using Wicker.Models;
 

@@ -1,5 +1,5 @@
+using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
 
 namespace Shaftwell.Progression;
 

@@ -1,5 +1,5 @@
+using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Models;
 using static Shaftwell.Production.StaffHeadOffice;
