@@ -67,6 +67,9 @@ public class Extra : Part
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
 
+    /// <summary>What the look of the site makes of whatever it looks like.</summary>
+    internal Func<Mesh, Mesh> Clothes { get; set; } = static plain => plain;
+
     /// <summary>Leads to where it is in the end, from its own space to the world's.</summary>
     internal Matrix4x4 Goal =>
         Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Rotation) * Matrix4x4.CreateTranslation(joint) * Parent!.WorldMatrix;
@@ -126,7 +129,7 @@ public class Extra : Part
     /// <summary>The arm that holds it may point anywhere.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
-    private Mesh Build(int count) => build(Math.Clamp(count, 1, MostStoreys), wearer);
+    private Mesh Build(int count) => Clothes(build(Math.Clamp(count, 1, MostStoreys), wearer));
 
     private void Wear(Mesh mesh)
     {

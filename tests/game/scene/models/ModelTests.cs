@@ -60,6 +60,19 @@ public sealed class ModelTests : IDisposable
     }
 
     [Fact]
+    public void AtChristmasVehiclesWearTheirHatsOnTopOfRoofsThatTheyGetLater()
+    {
+        Assert.InRange(HeightOf(Festive.Dress(new Lorry(Palette.Gold, 0))) - HeightOf(new Lorry(Palette.Gold, 0)), 0.4f, 2);
+
+        float HeightOf(Lorry lorry)
+        {
+            host.Scene.Add(lorry);
+            new Outfit(lorry.GetAllBelow<Extra>()).Show(purchases: 9, tiers: 0);
+            return lorry.GetAllBelow<Extra>().Max(extra => extra.Get<Model>()!.Mesh!.High.Y);
+        }
+    }
+
+    [Fact]
     public void WheelsTurnAsFarAsTheVehicleDrives()
     {
         var lorry = new Lorry(Palette.Gold, 0);

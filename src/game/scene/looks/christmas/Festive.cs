@@ -26,9 +26,10 @@ public static class Festive
             {
                 model.Mesh = Dressed.GetOrAdd(model.Mesh!, DressHouse);
             }
-            else if (model.Mesh is { Hooks.Count: > 0 } plain)
+            else
             {
-                model.Mesh = Dressed.GetOrAdd(plain, DressVehicle);
+                model.Mesh = DressVehicle(model.Mesh!);
+                (model.SceneObject as Extra)?.Clothes = DressVehicle;
             }
         }
 
@@ -53,12 +54,12 @@ public static class Festive
         return Finish(mesh, plain);
     }
 
-    private static Mesh DressVehicle(Mesh plain)
+    private static Mesh DressVehicle(Mesh plain) => plain.Hooks.Count == 0 ? plain : Dressed.GetOrAdd(plain, static plain =>
     {
         var mesh = new MeshBuilder();
         mesh.Stamp(plain);
         return Finish(mesh, plain);
-    }
+    });
 
     /// <summary>Adds the ornaments, and everything that moves on the plain mesh.</summary>
     private static Mesh Finish(MeshBuilder mesh, Mesh plain)
