@@ -21,7 +21,7 @@ internal static class Demonstration
     [
         (static line => line.Mine.GemChance, static (mesh, _) => mesh.Gem()),
         (static line => line.Refinery.Speed, Treasures.Treasure),
-        (static line => line.Refinery.OrePerProduct, Treasures.Treasure),
+        (static line => line.Refinery.OrePerProduct, static (mesh, palette) => mesh.At(0, 0, 0, scale: 1.7f).Treasure(palette)),
         (static line => line.Refinery.Leftovers, DrawCoin),
         (static line => line.Refinery.Unloading, static (mesh, palette) => mesh.Lump(0.45f, palette.Ore, 0.15f, 0.7f)),
     ];
