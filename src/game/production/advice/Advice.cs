@@ -77,9 +77,10 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     /// <summary>What to buy next for a line, also while something else helps more: it may be for sale where the player does not look.</summary>
     public Tip? FindBest(Line line) => Best is not { } best || best.Building.Line == line
         ? Best
-        : prospects.Steps
-            .Where(step => step.Tip.Building.Line == line && prospects.IsFair(step.Tip.Gain, step.Price))
-            .MaxBy(static step => step.Tip.Gain / step.Price)?.Tip;
+        : FindFairest(building => building.Line == line);
+
+    /// <summary>What pays best of all that a building sells.</summary>
+    public Tip? FindBest(Building building) => FindFairest(other => other == building);
 
     /// <summary>Whether a purchase bears the arrow in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);
@@ -109,6 +110,10 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
             Reconsider();
         }
     }
+
+    private Tip? FindFairest(Predicate<Building> isMeant) => prospects.Steps
+        .Where(step => isMeant(step.Tip.Building) && prospects.IsFair(step.Tip.Gain, step.Price))
+        .MaxBy(static step => step.Tip.Gain / step.Price)?.Tip;
 
     private Tip? Choose() => IsTooLate
         ? null

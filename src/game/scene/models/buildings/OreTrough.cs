@@ -12,7 +12,7 @@ public sealed class OreTrough : SceneObject
     private const int Cells = 3;
 
     /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
-    private const float LeastFill = 0.25f;
+    private const float LeastFill = 0.03f;
 
     /// <summary>How much larger than usual heaps are for joy, and how long that takes to sink.</summary>
     private const float Overfill = 1.6f;

@@ -6,15 +6,15 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it, and most of all what brings few. Where many would be gone for
-/// nothing the run ends, and says why: the player spends them only with a tap of their own.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it, and most of all what brings few. A run that has earned
+/// something ends where it would only cost, and says why. Whoever presses again means it, and buys on.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
-    private const double NextToNothing = 0.005;
+    private const double NextToNothing = 0.002;
 
-    /// <summary>So much of them he spends on nothing only if he means to.</summary>
+    /// <summary>So much of them he spends on nothing only with a tap of their own.</summary>
     private const double ToBeMissed = 0.25;
 
     private const double LeastResistance = 0.8;
@@ -49,6 +49,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
 
+    private bool HasEarned => Income.TotalPerMinute > incomeBefore;
+
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
     /// <param name="hasPaid">Whether it brings coins.</param>
@@ -70,7 +72,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? (Now - saleTime!.Value) / seconds : 0;
 
-        if (isFelt && !row.Button.Shines && row.Button.Reason == null && ShareOf(row.Offer!) > ToBeMissed)
+        if (isFelt && !row.Button.Shines && row.Button.Reason == null && ShareOf(row.Offer!) > (HasEarned ? NextToNothing : ToBeMissed))
         {
             row.Button.Control.LetGo();
             End(row.Offer!);
@@ -116,7 +118,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         Advise(unit, atOnce: true);
         row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
 
-        if (Income.TotalPerMinute > incomeBefore)
+        if (HasEarned)
         {
             RowPeakSignal.Dispatch(unit, Income.Feasts.OfGain(Income.TotalPerMinute - incomeBefore));
         }
@@ -130,15 +132,18 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>The name of what brings more for his coins: another row of the same window, or another building of the line.</summary>
+    /// <summary>The name of what brings more for his coins: another row of the same window, or else another building.</summary>
     private string? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
-        var best = own.Line is { } line ? Advice.FindBest(line) ?? new Tip(Income.FindBottleneck(line)) : Advice.Best;
-        return best == null ? null
-            : best.Building != own ? best.Building.Look.Title
-            : best.Unit is { } other && other != unit ? UpgradeNames.Of(other)
-            : null;
+
+        if (Advice.FindBest(own)?.Unit is { } other && other != unit)
+        {
+            return UpgradeNames.Of(other);
+        }
+
+        var best = own.Line is { } line ? Advice.FindBest(line)?.Building ?? Income.FindBottleneck(line) : Advice.Best?.Building;
+        return best == own ? null : best?.Look.Title;
     }
 
     /// <summary>Income and price follow at the end of the frame.</summary>
@@ -148,7 +153,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
         if (row.State == RowState.Complete)
         {
-            row.Crown(hasEarned: Income.TotalPerMinute > incomeBefore);
+            row.Crown(HasEarned);
             RowPeakSignal.Dispatch(unit, Feast.Huge);
         }
         else if (row.Button.Reason != null)

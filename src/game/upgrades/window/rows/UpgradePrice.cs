@@ -31,7 +31,7 @@ public sealed class UpgradePrice : PriceButton
     /// </summary>
     private static readonly SWUIButtonHoldRepetitiveConfigs Rhythm = new()
     {
-        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 6, ClicksWhenLetGo = false,
+        StartFromSecond = 0.35, DelayMinSec = 0.5, DelayMaxSec = 0.02, SpeedUpDurationSec = 4.5, ClicksWhenLetGo = false,
     };
 
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
