@@ -66,12 +66,12 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none, and he reads why the run is over.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none, and he reads why the run is over. If he presses again, he means it.</summary>
     [Fact]
-    public void WhatTakesManyCoinsForNothingEndsTheRun()
+    public void RunThatHasEarnedEndsWhereItWouldOnlyCost()
     {
         Open(GoldMine);
-        Player.Coins = 1000;
+        Player.Coins = 10000;
         var (row, unit, income) = (BestRow, BestRow.Offer!, game.Get<SoftCurrencyIncomeModel>());
         var (level, before) = (unit.Level, income.TotalPerMinute);
         game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
@@ -85,7 +85,7 @@ public sealed partial class BuyingTests
         game.Play(0.1);
 
         game.Hold(row.Button, 3);
-        Assert.Equal(level + 2, unit.Level);
+        Assert.InRange(unit.Level, level + 3, int.MaxValue);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

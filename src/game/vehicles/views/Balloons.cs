@@ -2,14 +2,11 @@ using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>
-/// Carry a new vehicle until there is room for it on its road, and then fly away. The player looks at what they carry: where there is little
-/// room, they are cut off.
-/// </summary>
+/// <summary>Carry a new vehicle until there is room for it on its road, and then fly away.</summary>
 internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, castsShadow: false)
 {
     /// <summary>From the wheels of what hangs on them to the highest one.</summary>
-    public const float Height = 22;
+    public const float Height = 17;
 
     private const float WayUp = 26;
     private const double SecondsUp = 1.5;

@@ -14,10 +14,10 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float SameWayCosine = -0.70710677f;
 
     /// <summary>High enough for all that drives below, and towards the player: so he sees it before its road, and not before a house.</summary>
-    private static readonly Vector3 Hanging = new(0, 7, 7);
+    private static readonly Vector3 Hanging = new(0, 9, 9);
 
-    /// <summary>As if it came from where the player is: so it is the largest of all vehicles, however far away he is.</summary>
-    private const float HangingSize = 2;
+    /// <summary>As if it came from where the player is.</summary>
+    private const float HangingSize = 1.4f;
 
     private const float HangingDistance = 12;
 
