@@ -3,16 +3,26 @@ namespace Shaftwell.Scene;
 /// <summary>What stands on top of a tower. Where it can get no higher, another one shows from afar that something has been bought.</summary>
 internal static class Pinnacles
 {
-    /// <summary>Each has another outline than the one before, and is grander than the first ones, which never come back.</summary>
-    private static readonly Action<MeshBuilder, Palette>[] All =
-        [DrawSpire, DrawDome, DrawCoin, DrawStar, DrawCup, DrawCrown, DrawPlanet, DrawJewel];
+    /// <summary>The first ones are roofs. They never come back, and only a tower begins with them.</summary>
+    public const int Plain = 2;
 
-    private const int Plain = 2;
+    /// <summary>
+    /// Each has another outline than the one before. Their sizes let none look smaller than that to the player, who sees them from above: he
+    /// has paid for it.
+    /// </summary>
+    private static readonly (Action<MeshBuilder, Palette> Draw, float Size)[] All =
+    [
+        (DrawSpire, 1.1f), (DrawDome, 1.1f), (DrawCoin, 1.09f), (DrawStar, 1.11f), (DrawCup, 0.95f), (DrawJewel, 1.14f), (DrawPlanet, 0.86f),
+        (DrawCrown, 1.02f),
+    ];
 
     /// <summary>So often the others come back on one more step of gold: what the player buys later is never less than what he had.</summary>
     private const int MostSteps = 4;
 
     private const float StepHeight = 0.7f;
+
+    /// <summary>By what share it is larger on each step.</summary>
+    private const float Growth = 0.05f;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="palette">The production line.</param>
@@ -25,10 +35,11 @@ internal static class Pinnacles
 
         for (var i = 0; i < steps; i++)
         {
-            roof.At(0, i * StepHeight, 0).Cylinder(1.6f + (0.35f * (steps - i)), StepHeight, i % 2 == 0 ? Paint.Gold : Paint.White, segments: 12);
+            roof.At(0, i * StepHeight, 0).Cylinder(1.5f + (0.15f * (steps - i)), StepHeight, i % 2 == 0 ? Paint.Gold : Paint.White, segments: 12);
         }
 
-        All[index + Plain](roof.At(0, steps * StepHeight, 0, scale: 1.1f), palette);
+        var (draw, size) = All[index + Plain];
+        draw(roof.At(0, steps * StepHeight, 0, scale: size * (1 + (steps * Growth))), palette);
     }
 
     private static void DrawSpire(MeshBuilder roof, Palette palette)

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine;
+using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -57,6 +59,41 @@ public sealed class ModelTests : IDisposable
         Assert.NotEqual(Meshes(new Dumper(Palette.Gold, 2)), Meshes(new Dumper(Palette.Diamond, 2)));
 
         static IEnumerable<Mesh?> Meshes(SceneObject model) => model.GetAllBelow<Model>().Select(part => part.Mesh);
+    }
+
+    /// <summary>Each purchase replaces it by another one, which has cost more.</summary>
+    [Fact]
+    public void WhatStandsOnATowerNeverLooksSmallerThanWhatStoodThereBefore()
+    {
+        const int turnsUntilHighest = 8, turns = 40;
+        var tower = new Exchange(Palette.Gold, Building.Tiers).GetAllBelow<Extra>().First(static extra => extra is { Order: 1, IsReplaced: true });
+        var sizes = Enumerable.Range(turnsUntilHighest, turns).Select(turn =>
+        {
+            tower.Show(turn);
+            return CountLooksThatHit(tower.Get<Model>()!.Mesh!, height: 8.4f);
+        }).ToList();
+        Assert.All(
+            sizes.Zip(sizes.Skip(1)).Index(),
+            static turn => Assert.True(turn.Item.Second > turn.Item.First * 0.9, $"{turn.Item} after turn {turnsUntilHighest + turn.Index}"));
+
+        // From the player's eye to the space above some height.
+        static int CountLooksThatHit(Mesh mesh, float height)
+        {
+            const float step = 0.25f, reach = 5, far = 50;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(CameraRig.Tilt));
+            var looks = 0;
+
+            for (var x = -reach; x < reach; x += step)
+            {
+                for (var y = 0f; y < 2 * reach; y += step)
+                {
+                    var spot = new Vector3(x, height + (y * cos), -y * sin);
+                    looks += mesh.Cast(new Ray(spot + new Vector3(0, sin * far, cos * far), new Vector3(0, -sin, -cos)), Matrix4x4.Identity) < far ? 1 : 0;
+                }
+            }
+
+            return looks;
+        }
     }
 
     [Fact]
