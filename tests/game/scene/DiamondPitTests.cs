@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Scene;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -68,6 +69,35 @@ public sealed class DiamondPitTests : IDisposable
         game.Play(0.5);
         Assert.Equal(layer, pit.Binder.CurrentLevel);
         Assert.False(pit.Binder.Levels[layer].Plane.StandsAt(DiamondMineDigRoutes.All[layer].Track.PositionAt(way / 2)));
+    }
+
+    /// <summary>Whoever buys something for it wants to see it, also at the bottom of the deepest pit.</summary>
+    [Fact]
+    public void WallNeverHidesTheDiggerFromThePlayer()
+    {
+        const float toItsSide = 1.6f, overItsWheels = 1;
+        var (digger, planes) = (pit.Digging.DiamondDigger, pit.Binder.Levels.Select(static level => level.Plane).ToList());
+
+        for (var layer = 0; layer < Quarry.Layers; layer++)
+        {
+            var track = DiamondMineDigRoutes.All[layer].Track;
+            digger.GoTo(layer, track.Length);
+            digger.DrawController.Apply();
+
+            for (var way = 0f; way < track.Length; way += 1)
+            {
+                var side = track.PositionAt(way) + new Vector3(0, overItsWheels, toItsSide);
+
+                foreach (var plane in planes.Take(layer + 1).Where(plane => plane.WorldPosition.Y > side.Y))
+                {
+                    var height = plane.WorldPosition.Y - side.Y;
+                    var look = side + new Vector3(0, height, height / MathF.Tan(float.DegreesToRadians(CameraRig.Tilt)));
+                    Assert.False(plane.StandsAt(look), $"{plane.Name} hides it at {way} on layer {layer}");
+                }
+            }
+
+            pit.Binder.NextLevel();
+        }
     }
 
     [Theory]

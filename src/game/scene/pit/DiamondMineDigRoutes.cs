@@ -2,11 +2,13 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// The digger mills each layer in four lanes from the foot of the ramp to the south, to the east and back. It goes home
-/// along the western side, so that it never meets the bulldozer.
+/// along the western side, so that it never meets the bulldozer. The deeper it works, the farther it keeps from the southern wall: otherwise that
+/// would hide it from the player.
 /// </summary>
 public static class DiamondMineDigRoutes
 {
     private const float LastLane = -64;
+    private const float StepFromWall = 0.25f;
 
     /// <summary>
     /// How far from the eastern end of each lane chunks drop off, in the order in which the digger gets there. They fall
@@ -57,7 +59,7 @@ public static class DiamondMineDigRoutes
     private static Vector3 Start(int layer) => new(31.4f + (0.05f * layer), 0, LaneZ(layer, 1));
 
     private static float LaneZ(int layer, int lane) =>
-        float.Lerp(PitPlan.RampFoot(layer).Z + 1.95f, LastLane + (0.2f * layer), lane / (Drops.Length - 1f));
+        float.Lerp(PitPlan.RampFoot(layer).Z + 1.95f, LastLane - (StepFromWall * layer), lane / (Drops.Length - 1f));
 
     /// <summary>Half the way that there is on a lane: the floor is a circle that shrinks and moves south.</summary>
     private static float HalfLane(int layer, float z)
