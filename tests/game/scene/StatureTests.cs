@@ -75,6 +75,20 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
+    /// <summary>It carries several times as much, whichever of its other parts the rank would begin with.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    public void FirstPurchaseMakesTheBedLarger(int rank)
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = rank, Soft = 5000 });
+        game.Play(8);
+        game.Unit(UpgradeTypes.Gold_Dumper_1_Size).Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.Contains(((Dumper)FirstDumper(game).Model!).Bed.GetAllBelow<Extra>(), static part => part.Active);
+    }
+
     /// <summary>There is nothing more to buy for it, and it has cost as much as many levels of a dumper.</summary>
     [Fact]
     public void OnlyLevelOfLorryChangesAllOfIt()

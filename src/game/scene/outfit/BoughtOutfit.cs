@@ -15,11 +15,14 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
     /// <inheritdoc cref="Outfit.Wearer"/>
     public int Wearer { get; init; }
 
+    /// <inheritdoc cref="Outfit.BeginsAnew"/>
+    public bool BeginsAnew { get; init; } = true;
+
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     protected override void InitHandler()
     {
-        outfit = new Outfit(SceneObject.GetAllBelow<Extra>()) { Wearer = Wearer };
+        outfit = new Outfit(SceneObject.GetAllBelow<Extra>()) { Wearer = Wearer, BeginsAnew = BeginsAnew };
         Grow();
         outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());

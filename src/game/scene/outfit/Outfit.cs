@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in changing
-/// their shape. Each rank begins with another part. What completes a tier brings a golden prize besides, in the same way.
+/// their shape. Each rank may begin with another part. What completes a tier brings a golden prize besides, in the same way.
 /// </summary>
 public sealed class Outfit
 {
@@ -24,7 +24,7 @@ public sealed class Outfit
     /// <summary>Whether each rank begins with another part.</summary>
     public bool BeginsAnew { get; init; } = true;
 
-    /// <summary>Which one of several alike wears it, from 0. Each begins with another part, and may have colours of its own.</summary>
+    /// <summary>Which one of several alike wears it, from 0. Each may have colours of its own.</summary>
     public int Wearer { get; init; }
 
     /// <summary>How many purchases the player sees of what he has bought.</summary>
@@ -34,7 +34,7 @@ public sealed class Outfit
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     public void Show(int purchases, int tiers)
     {
-        TakeTurns(parts, purchases, (BeginsAnew ? RankLivery.RanksBefore : 0) + Wearer);
+        TakeTurns(parts, purchases, BeginsAnew ? RankLivery.RanksBefore : 0);
         TakeTurns(prizes, tiers, delay: 0);
     }
 

@@ -111,7 +111,9 @@ public sealed class Carriage : SceneObject
     private SceneObject Equipped(SceneObject model)
     {
         RoofNumber.PutOn(model, Index);
-        model.Add(new BoughtOutfit(Upgrades) { Wearer = Index });
+
+        // First of all its bed becomes larger: at the start each purchase lets it carry several times as much.
+        model.Add(new BoughtOutfit(Upgrades) { Wearer = Index, BeginsAnew = false });
         return model;
     }
 }

@@ -43,8 +43,8 @@ internal static class VehicleEquipment
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
         var (size, coat) = key;
-        var top = 0.2f + (1.2f * coat.Growth);
-        var reach = 0.36f + (0.15f * coat.Growth);
+        var top = 0.7f + (0.7f * coat.Growth);
+        var reach = 0.46f + (0.05f * coat.Growth);
         var grid = new Vector3[4, 4];
 
         for (var corner = 0; corner < 4; corner++)
