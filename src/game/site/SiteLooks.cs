@@ -25,7 +25,7 @@ public sealed class SiteLooks : SceneObject
         Add(new SkinPackViewSelector { AssetPack = Decor });
 
         // They make room for the tree, and admire it.
-        Add(Worker(Paint.Sky, new Place(-41.8f, -6.5f, 60), atChristmas: new Place(-41.4f, -4.4f, 315)));
+        Add(Worker(Paint.Sky, new Place(-44.3f, -2.4f, 95), atChristmas: new Place(-41.4f, -4.4f, 315)));
         Add(Worker(Palette.Gold.Warm, new Place(-41.6f, -2.6f, 250), atChristmas: new Place(-45.2f, 2.6f, 170)));
     }
 

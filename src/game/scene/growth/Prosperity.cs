@@ -32,10 +32,14 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     /// <summary>Between the middles of two pieces, or of a piece and what the miners build for themselves.</summary>
     private const float RoomForPiece = 6;
 
+    /// <summary>From there to somebody who stands and watches.</summary>
+    private const float RoomForWorker = 3;
+
     /// <summary>What stands behind another thing needs more room than beside it, or nobody sees it.</summary>
     private static readonly Vector2 SeenFromSide = new(1, 0.6f);
 
-    private static readonly Vector2[] AllAround =
+    /// <summary>Where pieces stand around a building with nothing else beside it, best seen first: shares of the way from the middle to the edges.</summary>
+    public static readonly IReadOnlyList<Vector2> AllAround =
     [
         new(-1, 0), new(1, 0), new(1, -1), new(-1, 1), new(1, 1), new(0, 1), new(-1, -1), new(0, -1),
         new(-0.5f, 1), new(0.5f, 1), new(-1, 0.5f), new(1, 0.5f), new(-1, -0.5f), new(1, -0.5f), new(-0.5f, -1), new(0.5f, -1),
@@ -47,7 +51,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     private List<Belonging> belongings = [];
     private Outfit outfit = null!;
 
-    /// <summary>Where pieces stand if nothing else does, best seen first: shares of the way from the middle to the edges.</summary>
+    /// <summary>Where pieces stand if nothing else does, as <see cref="AllAround"/> tells it.</summary>
     public IReadOnlyList<Vector2> Spots { get; init; } = AllAround;
 
     /// <summary>How high a piece can become. More is for those that see to it themselves.</summary>
@@ -105,6 +109,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 
     private bool IsFree(Vector2 spot) =>
         FreeGround.IsAt(spot, HouseOnMap, SceneObject.WorldPosition.Y)
+        && Host.Current.Scene.All<Worker>().All(worker => Vector2.Distance(SiteMap.FromWorld(worker.WorldPosition), spot) > RoomForWorker)
         && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
             .Concat(Village.Plots.Select(static place => place.Spot))
             .All(other => Vector2.Distance(other * SeenFromSide, spot * SeenFromSide) > RoomForPiece);
