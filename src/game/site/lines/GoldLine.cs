@@ -95,7 +95,13 @@ public sealed class GoldLine : SceneObject
     {
         var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
         var hall = LineBuildings.Create(
-            "Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11), new Vector2(13, 12), exchange, ExchangeRiches.Pieces);
+            "Exchange",
+            Sounds.ExchangeTap,
+            new Vector3(12, 8, 11),
+            new Vector2(13, 12),
+            exchange,
+            ExchangeRiches.Pieces,
+            spots: ExchangeRiches.Spots);
         hall.Add(Exchange);
         hall.Add(Deposit);
         hall.Add(new AdditionalCoinsDuringGoldBarsExchange(Exchange));

@@ -8,10 +8,10 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class ExchangeFittings
 {
-    /// <summary>Higher ones would crowd the middle of the site.</summary>
-    private const int MostFloors = 5;
+    /// <summary>So many floors the towers of each tier can have, and so large is what stands on them: they frame the house, and never dwarf it.</summary>
+    private static readonly (int Floors, float Top)[] Towers = [(3, 0.75f), (4, 0.9f), (5, 0.95f), (5, 1)];
 
-    private const int FirstFloors = 2;
+    private const int FirstFloors = 1;
 
     private const int MostCoins = 48;
     private const int CoinsInPile = 12;
@@ -23,12 +23,12 @@ internal static class ExchangeFittings
         var toTower = tier == Building.Tiers ? 6 : 5.2f;
         return
         [
-            .. MakeSide(1, -1, toTower, () => (palette.OfRank, palette.OfRank.Cool)),
-            .. MakeSide(2, 1, toTower, () => (palette.OfRank, palette.OfRank.Noble)),
+            .. MakeSide(1, -1, toTower, () => (palette.OfRank, palette.OfRank.Cool, tier)),
+            .. MakeSide(2, 1, toTower, () => (palette.OfRank, palette.OfRank.Noble, tier)),
         ];
     }
 
-    private static Extra[] MakeSide(int order, int side, float toTower, Func<(Palette Palette, Ink Wall)> look) =>
+    private static Extra[] MakeSide(int order, int side, float toTower, Func<(Palette Palette, Ink Wall, int Tier)> look) =>
     [
         new(order, Extra.Storeys(DrawTower, look), new Vector3(side * toTower, Houses.PlinthHeight, -1.5f), isStanding: true)
         {
@@ -41,17 +41,18 @@ internal static class ExchangeFittings
     ];
 
     /// <summary>When it can get no higher, its floors are clad with gold, one with each purchase, from the roof down.</summary>
-    private static void DrawTower(MeshBuilder tower, (Palette Palette, Ink Wall) look, int turn)
+    private static void DrawTower(MeshBuilder tower, (Palette Palette, Ink Wall, int Tier) look, int turn)
     {
-        var floors = Math.Min(FirstFloors + (turn / 2), MostFloors);
-        var clad = turn - (2 * (MostFloors - FirstFloors));
-        tower.Floors(floors, 3, WallOf).Pinnacle(look.Palette, turn);
+        var (most, top) = Towers[look.Tier - 1];
+        var floors = Math.Min(FirstFloors + (turn / 2), most);
+        var clad = turn - (2 * (most - FirstFloors));
+        tower.Floors(floors, 3, WallOf).At(0, 0, 0, scale: top).Pinnacle(look.Palette, turn);
 
         Ink WallOf(int floor) => clad >= floors - floor ? Paint.Gold : look.Wall;
     }
 
     /// <summary>When there is no more room, silver takes the place of gold, and gold that of silver.</summary>
-    private static void DrawCoins(MeshBuilder place, (Palette Palette, Ink Wall) look, int coins)
+    private static void DrawCoins(MeshBuilder place, (Palette Palette, Ink Wall, int Tier) look, int coins)
     {
         const float thickness = 0.45f;
         place.Box(3.4f, 0.7f, 3.2f, look.Palette.Warm, 0.14f);
