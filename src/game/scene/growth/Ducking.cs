@@ -27,7 +27,7 @@ internal sealed class Ducking : Component, IUpdate
     private const int PointsToEachSide = 5;
 
     /// <summary>Whatever hides less of these points may stand.</summary>
-    private const int MostHidden = 3;
+    private const int MostHidden = 1;
 
     private SceneObject? subject;
     private Extent extent;
