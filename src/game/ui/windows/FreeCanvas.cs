@@ -11,6 +11,9 @@ public static class FreeCanvas
     private const float Doors = 300;
     private const float Buttons = 180;
 
+    /// <summary>How much doors take of a wide screen, from the left. They stand above the mission there.</summary>
+    private const float WideDoors = 260;
+
     /// <summary>How much of the upper edge counters take on a wide screen, from the left.</summary>
     private const float WideCounters = 1080;
 
@@ -76,6 +79,10 @@ public static class FreeCanvas
             return new Area(low with { Y = Whole.Low.Y + Tabs }, high);
         }
     }
+
+    /// <summary>What the doors at the side of a wide screen leave of a part.</summary>
+    public static Area BesideDoors(Area part) =>
+        WideScreen.HasSides ? new Area(part.Low + new Vector2(WideDoors, 0), part.High) : part;
 
     /// <summary>Along the upper edge of a wide screen, up to a window.</summary>
     public static Area BesideCounters

@@ -18,7 +18,8 @@ public static class SiteInSight
         public bool IsSiteAboveWindow => !WideScreen.HasSides && windows.IsSiteBesideWindow;
 
         /// <summary>Where the player sees the site now.</summary>
-        public Area FreeSite => windows.IsSiteBesideWindow ? windows.SiteBesideWindow : FreeCanvas.BetweenButtons;
+        public Area FreeSite =>
+            windows.IsSiteBesideWindow ? FreeCanvas.BesideDoors(windows.SiteBesideWindow) : FreeCanvas.BetweenButtons;
 
         /// <summary>The same up to the edges of the screen, for signs that find their own way around buttons.</summary>
         public Area SeenSite
