@@ -225,6 +225,8 @@ public sealed class MainTutorialTests : RestartTests
         }
 
         using var next = Start();
+        next.Host.Step(0);
+        Assert.False(next.Host.Scene.First<MineStats>()!.HaveSavings, "The ore would come back without what was paid for it.");
         var player = next.Player;
         var starts = new List<(int Step, int Rank, double Coins)>();
         next.Get<TutorialService>().OnTutorialStepEvent.Add((index, _) =>
