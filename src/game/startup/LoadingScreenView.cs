@@ -52,6 +52,9 @@ public sealed class LoadingScreenView : View, IUpdate
         // The last moment at which nobody minds a halt.
         Host.Current.Clock.ExpectDelay();
         MoveTo(100, StepDuration);
+
+        // Whoever sees the site taps it.
+        Screen.LetsTapsThrough = true;
         Screen.AnimateAlpha(0).Over(1.25).Then(Leave);
     }
 

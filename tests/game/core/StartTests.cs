@@ -78,7 +78,11 @@ public sealed class StartTests
         Assert.NotNull(screen);
         Assert.NotNull(run.Host.Canvas.Find(run.Host.Screen.Size / 2));
 
-        run.Play(2.5);
+        // The site shows through and can be tapped.
+        run.PlayUntil(() => screen.Screen.Alpha < 0.9f);
+        Assert.Null(run.Host.Canvas.Find(run.Host.Screen.Size / 2));
+
+        run.Play(1.5);
         Assert.Null(run.Host.Scene.First<LoadingScreenView>());
         Assert.Empty(run.Errors);
     }
