@@ -74,7 +74,7 @@ public sealed partial class GameContext
             .Do<LoadInventoryTutorialDataCommand>()
             .Do<LoadTimeDataCommand>()
             .Do<LoadTiersDataCommand>()
-            .Do<LoadSaveCommand>() // from here on the site is as the player left it
+            .Do<LoadSaveCommand>() // from here on changes are written
             .Do<FixTiersCommand>()
             .Do<OldMissionsMigrationCommand>()
             .Do<LoadDailyBonusConfigCommand>()
@@ -106,17 +106,24 @@ public sealed partial class GameContext
             .Do<InitOfferCommand>();
 
     /// <summary>
-    /// The player can only begin once more. If the start broke, his files may be the reason, and the next one takes older ones.
-    /// Once the game runs that would mix them with newer ones.
+    /// The player can only begin once more. If the start broke, his files may be the reason: the next one takes older ones, and
+    /// this one writes no more. Once the game runs he plays on.
     /// </summary>
     private void StopStart(Exception? reason)
     {
         var state = Injector.Get<AppStateModel>();
+
+        if (state.IsInitialized)
+        {
+            return;
+        }
+
         state.HasStopped = true;
 
-        if (reason != null && !state.IsInitialized && Host.Current.Files.GoBack())
+        if (reason != null && Host.Current.Files.GoBack())
         {
             TellOfOlderSaveCommand.Remember();
+            Host.Current.Files.Close();
         }
     }
 }

@@ -9,7 +9,10 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Startup;
 
-/// <summary>Gives the site its saved state. From here on, what changes is kept.</summary>
+/// <summary>
+/// Gives the player his coins and the site its levels, and lets changes be written from now on. Managers, bonuses and offers come
+/// back in later steps.
+/// </summary>
 public sealed class LoadSaveCommand(
     SaveService saves,
     IMiningPlayerModel playerModel,

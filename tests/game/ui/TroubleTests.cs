@@ -22,8 +22,12 @@ public sealed class TroubleTests : IDisposable
     }
 
     /// <summary>He plays, a start breaks, the next one has only an older copy to begin with, and the last one is as ever.</summary>
-    [Fact]
-    public void PlayerIsToldOnceThatHeGoesOnFromAnOlderSave()
+    /// <param name="document">Breaks the start: the first before the save has been read, the second when the game would keep a newer one.</param>
+    /// <param name="text">What it says.</param>
+    [Theory]
+    [InlineData("tier_unlock_config", """{ "buildings": 7 }""")]
+    [InlineData("daily_bonus", """{ "rewards": [null] }""")]
+    public void PlayerIsToldOnceThatHeGoesOnFromAnOlderSave(string document, string text)
     {
         var folder = run.Host.DataFolder;
         run.Play(8);
@@ -33,7 +37,7 @@ public sealed class TroubleTests : IDisposable
 
         using (var broken = new GameRun(folder))
         {
-            broken.Get<IRemoteConfig>().SetDefault("tier_unlock_config", """{ "buildings": 7 }""");
+            broken.Get<IRemoteConfig>().SetDefault(document, text);
             broken.Play(7);
             broken.Host.Quit();
         }

@@ -67,7 +67,7 @@ public sealed class SaveService(
         }
     }
 
-    /// <summary>The game is as the player left it: from now on its changes are written.</summary>
+    /// <summary>From now on changes are written. Files that are given back later follow from then on.</summary>
     public void Begin()
     {
         keepsChanges = true;

@@ -25,7 +25,7 @@ public sealed class TroubleWatch : View, IUpdate
     protected override void Start() => Follow(Localization.ChangeEvent, _ => Strip.Say(trouble));
 
     private string? Find() =>
-        AppState is { HasStopped: true, IsInitialized: false } ? "trouble_start"
+        AppState.HasStopped ? "trouble_start"
         : Host.Current.Files.IsFailing ? "trouble_saving"
         : null;
 }
