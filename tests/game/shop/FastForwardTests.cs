@@ -5,6 +5,7 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace GameTests.Shop;
 
@@ -131,9 +132,15 @@ public sealed class FastForwardTests : RestartTests
         Assert.False(popup.ClaimButton.Active);
         game.Play(3.5);
         Assert.Equal(1, completed);
+        var promises = CountOnWall();
         game.Tap("Claim");
         Assert.Null(game.Host.Scene.First<FastForwardAnimationPopupView>());
+        game.Play(1);
+        Assert.Equal(promises + 1, CountOnWall());
         Assert.Empty(game.Errors);
+
+        // His purse hangs there, too.
+        int CountOnWall() => game.Host.Scene.First<ShopView>()!.Element.Texts().Count(text => text == StringHelper.ToIdleFormat(game.Player.Coins));
     }
 
     private GameRun Start()

@@ -34,13 +34,13 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         Icon = null, Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
     };
 
-    /// <summary>On its paper lies what there is to say about the thing.</summary>
-    protected WindowFrame Frame { get; }
-
-    protected Image ItemImage { get; } = new()
+    public Image ItemImage { get; } = new()
     {
         Anchor = Anchor.Top, Pivot = Centre, Size = new Vector2(PictureSize), Offset = new Vector2(0, 235), IsInLayout = false,
     };
+
+    /// <summary>On its paper lies what there is to say about the thing.</summary>
+    protected WindowFrame Frame { get; }
 
     /// <summary>The popup with everything around it.</summary>
     protected Element Build()

@@ -8,9 +8,6 @@ namespace Shaftwell.Shop;
 /// <summary>Sells a fast-forward, and tells how many coins it brings.</summary>
 public sealed class ShopFastForwardView(FastForwardProductData product) : ShopItemView
 {
-    /// <summary>The popup that has sold it leaves first.</summary>
-    private const double SecondsToCall = 0.3;
-
     [Inject] public IFastForward FastForward { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
@@ -44,11 +41,23 @@ public sealed class ShopFastForwardView(FastForwardProductData product) : ShopIt
 
     private void Open() => Tile.Open(product.InventoryItem.Good.Look.Tone);
 
-    /// <summary>It waits here until the player uses it, and its button calls him.</summary>
+    /// <summary>It comes from the popup that has sold it, if one has, and waits here until the player uses it.</summary>
     private void Welcome()
     {
+        if (Host.Current.Scene.First<FastForwardPopupView>() is { } popup)
+        {
+            Tile.Catch(popup.ItemImage, Celebrate);
+        }
+        else
+        {
+            Celebrate();
+        }
+    }
+
+    private void Celebrate()
+    {
         Tile.Celebrate("1", Sounds.Claim);
-        Tile.CallToUse(SecondsToCall);
+        Tile.CallToUse();
     }
 
     private void TellGain() =>

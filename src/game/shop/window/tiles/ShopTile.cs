@@ -8,6 +8,7 @@ public sealed class ShopTile : Poster
 {
     private const float Foot = 24;
     private const int Calls = 5;
+    private const double SecondsToFly = 0.45;
 
     private static readonly Vector2 ButtonSize = new(286, 90);
     private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 46 };
@@ -192,6 +193,22 @@ public sealed class ShopTile : Poster
         BuyButton.IsUsable = true;
     }
 
+    /// <summary>What a popup has sold flies from there to its place.</summary>
+    /// <param name="sold">Its picture.</param>
+    /// <param name="landed">Is called as soon as it is here.</param>
+    public void Catch(Image sold, Action landed)
+    {
+        var (flying, from) = (new Image { Sprite = sold.Sprite, Size = sold.Size }, sold.WorldPosition);
+        var layer = new CanvasLayer("Bought") { Order = WindowStage.PopupOrder + 1, LetsTapsThrough = true, Content = { flying } };
+        Add(layer);
+        flying.AnimateScale(picture.Size.X / sold.Size.X).Over(SecondsToFly).With(Ease.InOutQuad);
+        flying.AnimateWorldPosition(picture.WorldPosition).From(from).Over(SecondsToFly).With(Ease.InOutQuad).Then(() =>
+        {
+            layer.Destroy();
+            landed();
+        });
+    }
+
     /// <summary>Shows what the player has just got. Its counter may lie behind the shop.</summary>
     public void Celebrate(string gain, SoundProfile sound)
     {
@@ -205,11 +222,10 @@ public sealed class ShopTile : Poster
     }
 
     /// <summary>What the player has just bought hops on gold, and so does the button that uses it.</summary>
-    /// <param name="delay">Seconds until he sees it.</param>
-    public void CallToUse(double delay)
+    public void CallToUse()
     {
-        picture.Jump(1.5f, 0.2).After(delay);
-        UseButton.Jump(1.07f, 0.2).BackAndForth(2 * Calls).After(delay);
+        picture.Jump(1.5f, 0.2);
+        UseButton.Jump(1.07f, 0.2).BackAndForth(2 * Calls);
         Tone = Tones.Yellow;
         UseButton.Tone = Tones.Green;
     }
