@@ -178,7 +178,8 @@ public sealed class StatureTests
                 SiteMap.FromWorld(Vector3.Transform(corner.Position, extra.WorldMatrix)));
         Assert.All(corners, static corner => Assert.False(
             HaulRoads.PassNear(corner, 1.45f), $"A vehicle hits a part of a machine at {corner}"));
-        var people = game.Host.Scene.All().Where(static thing => thing.Name == "Worker").Select(static worker => SiteMap.FromWorld(worker.WorldPosition)).ToList();
+        var people = game.Host.Scene.All().Where(static thing => thing.Name == "Worker")
+            .Select(static worker => SiteMap.FromWorld(worker.WorldPosition)).ToList();
         Assert.NotEmpty(people);
         Assert.All(spots, spot => Assert.DoesNotContain(people, worker => Vector2.Distance(spot, worker) < 3));
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));

@@ -88,7 +88,8 @@ public sealed class ModelTests : IDisposable
                 for (var y = 0f; y < 2 * reach; y += step)
                 {
                     var spot = new Vector3(x, height + (y * cos), -y * sin);
-                    looks += mesh.Cast(new Ray(spot + new Vector3(0, sin * far, cos * far), new Vector3(0, -sin, -cos)), Matrix4x4.Identity) < far ? 1 : 0;
+                    var look = new Ray(spot + new Vector3(0, sin * far, cos * far), new Vector3(0, -sin, -cos));
+                    looks += mesh.Cast(look, Matrix4x4.Identity) < far ? 1 : 0;
                 }
             }
 

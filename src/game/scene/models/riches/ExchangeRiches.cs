@@ -7,7 +7,7 @@ public static class ExchangeRiches
     public static readonly Action<MeshBuilder, Palette, int>[] Pieces = [DrawScales, DrawChest];
 
     /// <summary>Between the bays of the lorries: one beside the house, one before it, where its yard opens to the road.</summary>
-    public static readonly Vector2[] Spots = [new(1.05f, 0.34f), new(1.16f, 1.45f)];
+    public static readonly Vector2[] Spots = [new(1.05f, 0.34f), new(1.05f, 1.48f)];
 
     /// <summary>They weigh coins against a bar, on a higher and higher monument, but one sees the tower behind it.</summary>
     private static void DrawScales(MeshBuilder ground, Palette palette, int storeys)
