@@ -42,6 +42,9 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>What it shows, if that is a single thing.</summary>
     public SceneObject? Subject => legs.TryPeek(out var leg) ? leg.Subject : null;
 
+    /// <summary>Whether it is on its way to something that it is going to show for a while.</summary>
+    public bool HasMoreToShow => legs.Skip(IsThere ? 1 : 0).Any(static leg => leg.Stays);
+
     /// <summary>How long the next purchase still has to wait for the view.</summary>
     public double SecondsHeld => legs.TryPeek(out var leg) ? Math.Max(0, legStartTime + leg.Holds - Host.Current.Clock.Time) : 0;
 
@@ -61,6 +64,8 @@ public sealed class CameraPilot : View, IUpdate
     public Event Hovered { get; } = new();
 
     public UpdateOrder Order => UpdateOrder.Camera;
+
+    private bool IsThere => legs.TryPeek(out var leg) && Host.Current.Clock.Time >= legStartTime + leg.SecondsToGo;
 
     private bool IsHome =>
         !IsFlying && Frame(Home) is var home && Seen.Size == home.Size && Vector3.Distance(Seen.Spot, home.Spot) < 0.1f;
@@ -101,7 +106,14 @@ public sealed class CameraPilot : View, IUpdate
     /// <summary>Whether it still goes there, or stays.</summary>
     public bool IsOn(Leg? leg) => leg != null && legs.Contains(leg);
 
-    /// <summary>Sets off from what is seen now. A finger that drags the map, or the wheel, ends the flight.</summary>
+    /// <summary>Whether the player will see it there, and does not yet.</summary>
+    public bool IsOnWayTo(Leg? leg) => IsOn(leg) && !(IsThere && legs.Peek() == leg);
+
+    /// <summary>
+    /// Sets off from what is seen now. Whoever flies last has the view, so he has to know who goes before him: the player's own finger, which ends
+    /// each flight, then a lesson, then a new vehicle, until that has come down (<see cref="SecondsHeld"/>), then the latest purchase, and at last
+    /// the building whose window is open.
+    /// </summary>
     public void Fly(params ReadOnlySpan<Leg> way)
     {
         legs.Clear();

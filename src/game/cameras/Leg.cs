@@ -15,6 +15,9 @@ public sealed record Leg(Func<Viewpoint> FindEnd, double Seconds)
     /// <summary>After so long it is there. For the rest of its time it keeps up with what it shows.</summary>
     public double SecondsToGo { get; private init; } = Seconds;
 
+    /// <summary>Whether it shows something there, and is no mere way.</summary>
+    public bool Stays => Seconds > SecondsToGo;
+
     /// <summary>Keeps it there beyond its time.</summary>
     public Func<bool>? Lasts { get; init; }
 

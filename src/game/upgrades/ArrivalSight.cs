@@ -21,10 +21,10 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsBack = 0.6;
 
     /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
-    private const double SecondsToGreet = 2;
+    private const double SecondsToGreet = 1.5;
 
     /// <summary>So long a sunken window leaves all of the screen to them.</summary>
-    private const double SecondsForHouse = 3.4;
+    private const double SecondsForHouse = 4.2;
     private const double SecondsForVehicle = 1.8;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;

@@ -1,5 +1,6 @@
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
+using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
@@ -9,6 +10,9 @@ namespace Shaftwell.Upgrades;
 /// <param name="windows">Know what they leave free, and where the sum of an income stands.</param>
 internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows)
 {
+    /// <summary>A vehicle drives on.</summary>
+    private const double SecondsInSight = 1.5;
+
     private static readonly Area RoomForName = new(new Vector2(-230, -50), new Vector2(230, 115));
 
     private const float Nearest = 16;
@@ -49,4 +53,15 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
 
     /// <summary>Whether a place of the world is seen from somewhere in the free part.</summary>
     public bool Covers(Vector3 place, Viewpoint view) => free.Covers(camera.PlaceFrom(view, place));
+
+    /// <summary>The same for all of a thing, now and in a moment.</summary>
+    public bool Covers(IImproved thing, Viewpoint view) => FindCorners(thing).All(corner => Covers(corner, view));
+
+    /// <summary>Of all that is seen of a thing, now and in a moment.</summary>
+    public static Vector3[] FindCorners(IImproved thing)
+    {
+        var extent = Extent.Of(thing);
+        var (now, soon) = (extent.At(thing.PlaceIn(0)), extent.At(thing.PlaceIn(SecondsInSight)));
+        return [now.Foot, now.Top, soon.Foot, soon.Top];
+    }
 }

@@ -84,14 +84,20 @@ public sealed class PurchaseEcho : StartedView
             feast = sum.Feast;
         }
 
+        // What brings no coins yet is of use all the same, and says so over the thing.
+        if (gain >= 1)
+        {
+            word.Clear();
+        }
+        else if (things.Count > 0)
+        {
+            word.Count(unit);
+        }
+
         if (unit != latest.Unit || feast > latest.Feast || Host.Current.Clock.Time >= latest.Time + SecondsBetweenLeaps)
         {
             latest = (unit, feast, Host.Current.Clock.Time);
-            leap = () => LetLeap(things, unit, gain);
-        }
-        else if (Fleet.CountedBy(unit.Type) == null)
-        {
-            word.TryCountUp(unit);
+            leap = () => LetLeap(things, unit, feast);
         }
 
         if (feast == Feast.Huge && before < feast)
@@ -102,22 +108,28 @@ public sealed class PurchaseEcho : StartedView
         bought.Clear();
     }
 
-    private void LetLeap(List<IImproved> things, UnitModel unit, double gain)
+    /// <summary>The price has answered the tap already. The thing itself waits until the player sees it.</summary>
+    private void LetLeap(List<IImproved> things, UnitModel unit, Feast feast)
     {
-        // What a whole fleet has learnt, all its vehicles show.
-        things.ForEach(thing => thing.Rejoice(latest.Feast));
-
-        if (things is [var first, ..])
+        if (things is not [var first, ..])
         {
-            Praise(first, unit, gain);
-            Demonstration.Begin(first, unit);
-            payment.FlyTo(() => first.PlaceIn(0));
-
-            if (!sight.TryGoTo(first, () => RejoiceAgain(first, unit)))
-            {
-                cheer.Begin(first, latest.Feast);
-            }
+            return;
         }
+
+        payment.FlyTo(() => first.PlaceIn(0));
+        sight.Show(first, () =>
+        {
+            // What a whole fleet has learnt, all its vehicles show.
+            things.ForEach(thing => thing.Rejoice(feast));
+            Demonstration.Begin(first, unit);
+            cheer.Begin(first, feast);
+
+            // Beside something new it would only be in the way.
+            if (!HUDNewsView.IsAnySeen)
+            {
+                word.Tell(first, unit);
+            }
+        });
     }
 
     private void LeapOnceMore(UnitModel unit, Feast feast)
@@ -131,31 +143,10 @@ public sealed class PurchaseEcho : StartedView
         }
     }
 
-    /// <summary>What brings no coins yet is of use all the same, and says so over the thing. Beside something new that would only be in the way.</summary>
-    private void Praise(IImproved thing, UnitModel unit, double gain)
-    {
-        if (gain >= 1 || HUDNewsView.IsAnySeen)
-        {
-            word.Clear();
-        }
-        else if (!word.TryCountUp(unit))
-        {
-            word.TellGain(thing, unit);
-        }
-    }
-
     /// <summary>Lets all rejoice that is seen there, as soon as the income climbs.</summary>
     private IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
     {
         yield return Wait.Until(() => sum.OnItsWay == 0);
         SiteJoy.Begin(WindowService.SeenSite);
-    }
-
-    /// <summary>The first time nobody has seen it.</summary>
-    private void RejoiceAgain(IImproved thing, UnitModel unit)
-    {
-        thing.Rejoice(latest.Feast);
-        Demonstration.Begin(thing, unit);
-        cheer.Begin(thing, latest.Feast);
     }
 }

@@ -28,73 +28,57 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
     private const double SecondsBetweenThings = 0.7;
 
-    /// <summary>A vehicle drives on.</summary>
-    private const double SecondsInSight = 1.5;
-
     /// <summary>Whoever buys here and there so fast is content to see it from afar, unless it is as small as a vehicle.</summary>
     private const double SecondsOfHaste = 1.6;
 
     /// <summary>What could be seen larger by so much is still seen well.</summary>
     private const float FarEnough = 1.7f;
 
-    /// <summary>By then he has forgotten what he bought.</summary>
-    private const double Patience = 4;
-
     /// <summary>Around it on the canvas: it leaps for joy, is larger from now on, and a word stands above it.</summary>
     private static readonly Area Margin = new(new Vector2(-40), new Vector2(40, 125));
 
-    /// <summary>Waits until his latest purchase can be seen.</summary>
+    /// <summary>Where the view has gone for what he bought before.</summary>
+    private Visit? visit;
+
+    /// <summary>Goes to his latest purchase as soon as the view is free.</summary>
     private Routine? way;
 
-    /// <summary>What is seen where the view has gone, since when it is on its way, and the part of the flight that stays there.</summary>
-    private (List<IImproved> Things, double Start, Leg? Stay) visit = ([], 0, null);
+    /// <summary>Lets his latest purchase rejoice, until that has begun.</summary>
+    private Action? rejoicing;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public HandleOpenWindowSignal HandleOpenWindowSignal { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
+    [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>Whether nothing has taken the view from there.</summary>
-    private bool IsThere => CameraPilot.I?.IsOn(visit.Stay) == true;
-
     private bool IsWindowOpen => WindowService.TierWindow is { IsLeaving: false };
 
-    private static Func<Viewpoint> Rest(Viewpoint view) => () => view;
-
     /// <param name="better">What has become better.</param>
-    /// <param name="rejoice">Lets it rejoice once more when the view has come.</param>
-    /// <returns>Whether it is not there yet, and goes.</returns>
-    public bool TryGoTo(IImproved better, Action rejoice)
+    /// <param name="rejoice">Lets it rejoice. Is called when the player sees it, or when the view has to go elsewhere before.</param>
+    public void Show(IImproved better, Action rejoice)
     {
-        way?.Stop();
+        StopWaiting();
+        rejoicing = rejoice;
 
-        // Whoever has closed the window already is back where he was.
-        if (CameraPilot.I is not { } camera || !IsWindowOpen)
+        if (CameraPilot.I is { } camera && IsWindowOpen)
         {
-            return false;
+            way = StartRoutine(GoTo(camera, better, rejoice));
         }
-
-        var view = FindView(camera, better);
-
-        if (IsThere && view() == visit.Stay!.End)
+        else
         {
-            Look(camera, better, view);
-            return false;
+            // Whoever has closed the window already is back where he was.
+            Rejoice();
         }
-
-        // What is new takes its place before his eyes.
-        var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
-        better.SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
-        way = StartRoutine(GoTo(camera, better, rejoice));
-        return true;
     }
 
     protected override void InitHandler()
     {
         // The newest purchase has the view.
-        Follow(ArrivalSignal, _ => way?.Stop());
+        Follow(ArrivalSignal, _ => StopWaiting());
+        Follow(NewVehicleSignal, (_, _) => StopWaiting());
         Follow(HandleOpenWindowSignal, window =>
         {
             if (window is TierWindowView)
@@ -103,45 +87,59 @@ internal sealed class PurchaseSight : StartedView
                 {
                     if (!TutorialService.LeadsPlayer)
                     {
-                        way?.Stop();
+                        StopWaiting();
                     }
                 });
             }
         });
     }
 
+    private void StopWaiting()
+    {
+        way?.Stop();
+        Rejoice();
+    }
+
+    private void Rejoice()
+    {
+        var rejoice = rejoicing;
+        rejoicing = null;
+        rejoice?.Invoke();
+    }
+
     private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
     {
-        var end = Now + Patience;
+        var view = FindView(camera, better);
 
-        // The answer to a tap comes at once, if only from afar.
-        if (camera.SecondsHeld > 0)
+        if (!IsHere(view()))
         {
-            rejoice();
-        }
+            // What is new takes its place before his eyes.
+            var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
+            better.SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
 
-        while (camera.SecondsHeld > 0)
-        {
-            yield return Wait.NextFrame;
-
-            if (Now >= end)
+            while (camera.SecondsHeld > 0)
             {
-                yield break;
+                yield return Wait.NextFrame;
             }
+
+            view = FindView(camera, better);
         }
 
-        Look(camera, better, FindView(camera, better));
+        var here = Look(camera, better, view);
 
-        // By then it has landed from the leap that answered the tap.
-        yield return Wait.Seconds(SecondsToGo);
-        rejoice();
+        if (!here.HasCome)
+        {
+            yield return Wait.Until(() => here.HasCome);
+        }
+
+        Rejoice();
 
         if (TutorialService.LeadsPlayer)
         {
             // The guide closes the window, and then there is more room for what he has bought.
-            yield return Wait.Until(() => !IsThere || WindowService.TierWindow == null);
+            yield return Wait.Until(() => !here.IsOn || WindowService.TierWindow == null);
 
-            if (IsThere)
+            if (here.IsOn)
             {
                 Look(camera, better, Approach(camera, better));
                 yield return Wait.Seconds(SecondsToGo);
@@ -158,16 +156,16 @@ internal sealed class PurchaseSight : StartedView
     {
         var near = Approach(camera, thing);
 
-        if (!IsThere)
+        if (visit is not { IsOn: true } here)
         {
             return near;
         }
 
-        var isHasty = Now < visit.Start + SecondsOfHaste && thing is not VehiclesJoy;
+        var isHasty = Now < here.Start + SecondsOfHaste && thing is not VehiclesJoy;
         var farthest = isHasty ? float.MaxValue : near().Size * FarEnough;
-        var there = thing == visit.Things[^1] ? visit.Stay!.FindEnd : Rest(visit.Stay!.End);
-        var all = Rest(ComeClose(camera).Of(Extent.Around([.. visit.Things.Append(thing).SelectMany(FindCorners)]).At(default)));
-        return Array.Find([there, all], view => view().Size <= farthest && Shows(camera, thing, view())) ?? near;
+        var close = ComeClose(camera);
+        var all = close.Of(Extent.Around([.. here.Things.Append(thing).SelectMany(CloseView.FindCorners)]).At(default));
+        return Array.Find([here.StayFor(thing), () => all], view => view().Size <= farthest && here.Shows(thing, view(), close)) ?? near;
     }
 
     private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)
@@ -176,37 +174,24 @@ internal sealed class PurchaseSight : StartedView
         return () => close.Of(extent.At(thing.PlaceIn(0)));
     }
 
-    /// <summary>Whether all of it is seen there. What the player has bought for may have grown meanwhile, and need not fit any more.</summary>
-    private bool Shows(CameraPilot camera, IImproved thing, Viewpoint view)
-    {
-        var close = ComeClose(camera);
-        return visit.Things.Contains(thing) && view == visit.Stay!.End
-            ? close.Covers(thing.PlaceIn(0), view)
-            : FindCorners(thing).All(corner => close.Covers(corner, view));
-    }
-
-    /// <summary>Of all that is seen of it, now and in a moment: vehicles drive on.</summary>
-    private static IEnumerable<Vector3> FindCorners(IImproved thing)
-    {
-        var extent = Extent.Of(thing);
-        var (now, soon) = (extent.At(thing.PlaceIn(0)), extent.At(thing.PlaceIn(SecondsInSight)));
-        return [now.Foot, now.Top, soon.Foot, soon.Top];
-    }
-
     private CloseView ComeClose(CameraPilot camera) => new(camera, WindowService) { Room = Margin };
 
-    private void Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
+    private Visit Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
     {
-        var here = camera.Ahead;
-        var seconds = TutorialService.LeadsPlayer ? SecondsInLesson : SecondsToLook;
-        var stay = Leg.With(view, SecondsToGo, seconds) with
+        var (end, close, back) = (view(), ComeClose(camera), Leg.Exactly(camera.Ahead, SecondsBack));
+        var secondsToGo = visit is { HasCome: true } && IsHere(end) ? 0 : SecondsToGo;
+        var stay = Leg.With(view, secondsToGo, TutorialService.LeadsPlayer ? SecondsInLesson : SecondsToLook) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
             Holds = SecondsBetweenThings,
             Subject = thing.SceneObject,
         };
-        visit = ([.. visit.Things.Where(other => other != thing && Shows(camera, other, view())), thing], Now, stay);
+        var others = visit?.Things.Where(other => other != thing && visit.Shows(other, end, close)) ?? [];
+        visit = new Visit(camera, stay, [.. others, thing]);
         SignMap.ShowAlone(() => Host.Current.Canvas.FromWorld(thing.PlaceIn(0), camera.Mover.Camera), SecondsAlone);
-        camera.Fly(stay, Leg.Exactly(here, SecondsBack));
+        camera.Fly(stay, back);
+        return visit;
     }
+
+    private bool IsHere(Viewpoint view) => visit is { IsOn: true } here && here.View == view;
 }

@@ -9,29 +9,32 @@ internal sealed class PurchaseWord : View
 {
     private HUDElementViewBase? sign;
 
-    /// <summary>What the sign counts up, and what that could do before. It tells what the latest purchases do together.</summary>
+    /// <summary>What the sign tells of, and what that could do before. It tells what the latest purchases do together.</summary>
     private (UnitModel? Unit, double Before) gain;
 
     [Inject] public ImprovedThings Things { get; set; } = null!;
 
-    /// <summary>Whoever buys on before the sign has gone reads there what all of it brings.</summary>
-    public bool TryCountUp(UnitModel unit)
+    private string Words => AbilityText.ByItself(gain.Unit!, gain.Unit!.Ability - gain.Before);
+
+    /// <summary>Whoever buys on before the sign has gone, or come, reads there what all of it brings.</summary>
+    public void Count(UnitModel unit)
     {
-        if (!IsToldOf(unit))
+        if (unit != gain.Unit || (sign != null && !sign.IsAlive()))
         {
-            return false;
+            Clear();
+            gain = (unit, unit.PrevAbility);
         }
 
-        sign!.SetText(AbilityText.ByItself(unit, unit.Ability - gain.Before));
-        return true;
+        sign?.SetText(Words);
     }
 
-    /// <summary>What the unit can do more.</summary>
-    public void TellGain(IImproved thing, UnitModel unit)
+    /// <summary>Shows over a thing what has been counted of its unit, unless the player has bought something else since.</summary>
+    public void Tell(IImproved thing, UnitModel unit)
     {
-        Clear();
-        sign = Things.TellGain(thing, AbilityText.ByItself(unit, unit.Ability - unit.PrevAbility));
-        gain = (unit, unit.PrevAbility);
+        if (unit == gain.Unit && !sign.IsAlive())
+        {
+            sign = Things.TellGain(thing, Words);
+        }
     }
 
     /// <summary>Nobody reads any more what was said of an earlier purchase.</summary>
@@ -40,6 +43,4 @@ internal sealed class PurchaseWord : View
         sign?.SceneObject.Destroy();
         (sign, gain) = (null, default);
     }
-
-    private bool IsToldOf(UnitModel unit) => unit == gain.Unit && sign.IsAlive();
 }

@@ -2,8 +2,10 @@ using System.Numerics;
 using Engine;
 using Engine.Picture;
 using Player;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 
 namespace GameTests.Scene;
 
@@ -51,6 +53,34 @@ public sealed class MineTierTests
         game.Play(2);
         Assert.All(walls, static wall => Assert.Empty(wall.Children));
         Assert.Equal(firstLooks, LooksOf(machines));
+    }
+
+    /// <summary>The player sees the house first. He would find another machine there when the view goes on.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void MachineOfTheNextTierComesBeforeThePlayersEyes(int width, int height)
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 1e12 });
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.Play(3);
+        var excavator = game.Host.Scene.All<Excavator>().Single();
+        var parts = excavator.GetAllBelow<TierPart>();
+        var before = LooksOf(parts);
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+        Viewpoint view;
+
+        do
+        {
+            view = CameraPilot.I!.Here;
+            game.Play(0.1);
+        }
+        while (LooksOf(parts).SequenceEqual(before));
+
+        Assert.Equal(view, CameraPilot.I.Here);
+        Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(excavator.WorldPosition, Camera.Main!)));
     }
 
     /// <summary>Otherwise one sees a heap of parts, and not one machine.</summary>

@@ -36,7 +36,7 @@ public sealed class PurchaseEchoTests : IDisposable
             unit => !things.Exists(thing => thing.IsImprovedBy(unit)));
     }
 
-    /// <summary>Whoever buys on sees it leap now and then, and not tremble. The first time it does so again when the view has come.</summary>
+    /// <summary>Whoever buys on sees it leap now and then, and not tremble.</summary>
     [Fact]
     public void HouseLeapsOnceASecondWhileThePlayerBuysOn()
     {
@@ -53,7 +53,7 @@ public sealed class PurchaseEchoTests : IDisposable
             game.Play(0.3);
         }
 
-        Assert.Equal(4, leaps.Count);
+        Assert.Equal(3, leaps.Count);
     }
 
     /// <summary>Else the player would see only that it is there, and not how it comes.</summary>
@@ -69,6 +69,33 @@ public sealed class PurchaseEchoTests : IDisposable
         var before = parts.ConvertAll(static part => part.Position.Y);
         game.Play(1);
         Assert.True(parts.Zip(before).Max(static pair => pair.Second - pair.First.Position.Y) > 2);
+    }
+
+    /// <summary>A new vehicle has the view before it, and a later purchase may take that from it. But it never rejoices unseen without need.</summary>
+    [Fact]
+    public void EachPurchaseRejoicesWhenTheViewHasComeOrGoesOnWithoutIt()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(5);
+        var exchange = UpgradedBuilding.Find(UpgradeGroups.Exchange)!;
+        List<bool> leaps = [];
+        exchange.Rejoiced.Add(() => leaps.Add(
+            game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(exchange.Top, Camera.Main!))));
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        game.Play(0.9);
+        game.Unit(UpgradeTypes.ExchangeCoinsTrading).Buy(spendMoney: false);
+        game.Play(3);
+        Assert.Equal([true], leaps);
+
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        game.Play(0.9);
+        game.Unit(UpgradeTypes.ExchangeCoinsTrading).Buy(spendMoney: false);
+        game.Play(0.1);
+        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.Equal([true, false], leaps);
     }
 
     /// <summary>It rejoices only when it has what was bought for it.</summary>
@@ -129,7 +156,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         Assert.Equal([Feast.Small], witness.Feasts.Distinct());
         begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
-        begun.Play(0.1);
+        begun.Play(0.5);
         Assert.Equal(Feast.Huge, witness.Feasts[^1]);
     }
 
@@ -203,7 +230,7 @@ public sealed class PurchaseEchoTests : IDisposable
         for (var level = 1; level < 3; level++)
         {
             room.Buy(spendMoney: false);
-            game.Play(0.3);
+            game.Play(0.5);
             Assert.Equal(AbilityText.OfGain(room, room.Ability - before), Sign.Text);
             Assert.Equal(1 + level, CountHeaps());
         }
@@ -226,7 +253,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(0.1);
         Assert.Equal(usual, heap.Scale.Y);
         room.Buy(spendMoney: false);
-        game.Play(0.1);
+        game.Play(0.5);
         Assert.True(heap.Scale.Y > 1.2f * usual);
     }
 

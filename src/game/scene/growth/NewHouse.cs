@@ -17,8 +17,8 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private const float HaloRadius = 7.5f;
     private const double ShineSeconds = 1.8;
 
-    /// <summary>From its roof until its machines follow.</summary>
-    private const double SecondsToCrown = 0.9;
+    /// <summary>So long the player sees the old machine among the new walls.</summary>
+    private const double SecondsToCrown = 0.5;
 
     /// <summary>From its roof to its name, which covers nothing of it.</summary>
     private const float RoomForName = 2.6f;
@@ -122,13 +122,15 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
         yield return (foot, top);
     }
 
-    /// <summary>What works in the building follows it, while the wall runs around the mine. Then all rejoice.</summary>
+    /// <summary>The wall runs around the mine as soon as the player sees that, and what works there follows. Then all rejoice.</summary>
     private IEnumerator<Wait> Crown()
     {
         var machines = Machines.ToList();
 
-        if (machines.Count > 0)
+        if (building.Wall != null || machines.Count > 0)
         {
+            yield return Wait.Until(static () => CameraPilot.I is not { HasMoreToShow: true });
+            building.Wall?.Rise(building.Level + 1, SceneObject.WorldPosition);
             yield return Wait.Seconds(SecondsToCrown);
             machines.ForEach(static machine => machine.Change());
         }
