@@ -131,7 +131,7 @@ public sealed partial class BuyingTests
             game.Play(frame, frame);
         }
 
-        Assert.False(price.BringsCoins);
+        Assert.False(price.IsFair);
         Assert.Empty(game.Errors);
     }
 

@@ -205,7 +205,7 @@ public sealed partial class BuyingTests
         Open(GoldMine);
         var (row, note) = (RowOf(Slots.First()), game.Host.Scene.All<TabToggleResizeable>().First().Note!);
         var before = note.Text;
-        Assert.False(row.Button.BringsCoins);
+        Assert.False(row.Button.IsFair);
         game.Tap(row.Button);
         game.Play(0.2);
         Assert.Equal(before, note.Text);

@@ -47,7 +47,7 @@ public sealed class NextTierButton : HazardStripes
     }
 
     /// <summary>Whether what it promises is green, as all coins are.</summary>
-    public bool BringsCoins
+    public bool IsFair
     {
         get;
         set

@@ -20,7 +20,7 @@ internal sealed class NextTierLesson(TierHead head) : View
 
     private IEnumerator<Wait> Teach()
     {
-        yield return Wait.Until(() => head is { SellsNextTier: true, NextTier.BringsCoins: true }
+        yield return Wait.Until(() => head is { SellsNextTier: true, NextTier.IsFair: true }
             && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest);
         waiting = null;
         StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);

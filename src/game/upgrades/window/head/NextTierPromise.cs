@@ -19,7 +19,7 @@ internal sealed class NextTierPromise(TierHead head) : View
         if (head.OffersNextTier && TiersModel.IsValid(TiersModel.CurrentUpgradeGroup))
         {
             var building = Building.Of(TiersModel.CurrentUpgradeGroup);
-            head.NextTier.BringsCoins = Prospects.IsNextTierFair(building);
+            head.NextTier.IsFair = Prospects.IsNextTierFair(building);
             head.NextTier.Promise = Reasons.FindForRank(new Tip(building) { NextTier = TiersModel.GetCurrentTierLevel() + 1 })?.Text
                 ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(building, TiersModel.GetCurrentTierLevel() + 1));
         }

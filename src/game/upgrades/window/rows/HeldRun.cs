@@ -53,11 +53,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
-    /// <param name="hasPaid">Whether it brings coins.</param>
-    public void GoOn(UnitModel unit, bool hasPaid)
+    /// <param name="isFair">Whether it brings coins.</param>
+    public void GoOn(UnitModel unit, bool isFair)
     {
         saleTime = Now;
-        StartRoutine(AnswerSoon(unit, hasPaid));
+        StartRoutine(AnswerSoon(unit, isFair));
     }
 
     public void Update()
@@ -147,7 +147,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     }
 
     /// <summary>Income and price follow at the end of the frame.</summary>
-    private IEnumerator<Wait> AnswerSoon(UnitModel unit, bool hasPaid)
+    private IEnumerator<Wait> AnswerSoon(UnitModel unit, bool isFair)
     {
         yield return Wait.NextFrame;
 
@@ -160,7 +160,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             row.StopAdvising();
         }
-        else if (!hasPaid)
+        else if (!isFair)
         {
             Advise(unit);
         }

@@ -46,7 +46,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         {
             OnUpgradeBought();
             row.Celebrate(joy, unit.Level, isNew);
-            run.GoOn(unit, hasPaid: joy != null);
+            run.GoOn(unit, isFair: joy != null);
         }
     }
 

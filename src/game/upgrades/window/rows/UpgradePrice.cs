@@ -142,10 +142,10 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Whether the next step brings coins.</summary>
-    public bool BringsCoins => Joy != null;
+    public bool IsFair => Joy != null;
 
     /// <summary>Whether it calls the player: the next step brings coins, or nothing else helps as much.</summary>
-    public bool Shines => BringsCoins || IsAdvised;
+    public bool Shines => IsFair || IsAdvised;
 
     protected override TextStyle DisabledNoteStyle => refusal.Active ? Style : base.DisabledNoteStyle;
 
@@ -214,7 +214,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
     private void Show()
     {
-        var isGreat = IsAdvised && BringsCoins;
+        var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         var words = Reason ?? explanation;
