@@ -119,6 +119,26 @@ public sealed class HudTests : IDisposable
         Assert.Equal(readable, game.Host.Scene.All<Label>().Count(static label => label.IsActive && label.Text.Contains('+')));
     }
 
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "7K")]
+    public void WhereNothingFliesCountersFollowThePlayerAtOnce(bool movesCoins, string coins)
+    {
+        var gems = new CounterPlate(Icons.Gem);
+        plate.Parent!.Add(gems);
+        var (coinDisplay, gemDisplay) = (new CurrencyDisplayView(plate), new CurrencyDisplayView(gems));
+        plate.Add(coinDisplay);
+        gems.Add(gemDisplay);
+        game.Host.Scene.Add(new Element
+        {
+            new PlayerView { SoftCurrency = coinDisplay, HardCurrency = gemDisplay, RefreshSoftCurrencyMainCounter = movesCoins },
+        });
+        game.Play(1);
+        (game.Player.Coins, game.Player.Hard) = (7000, 31);
+        game.Play(0.5);
+        Assert.Equal((coins, "31"), (plate.Number.Text, gems.Number.Text));
+    }
+
     [Fact]
     public void CountersMoveWithWhatArrivesThere()
     {

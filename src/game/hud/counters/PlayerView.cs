@@ -15,15 +15,15 @@ public sealed class PlayerView : View
     /// <summary>Its second line tells all that comes in by itself.</summary>
     public CurrencyDisplayView? SoftCurrency { get; init; }
 
+    /// <summary>
+    /// For a screen to whose counters nothing flies. On the site gems wait for what brings them, and <see cref="PlayerDeferredView"/> moves them.
+    /// </summary>
     public CurrencyDisplayView? HardCurrency { get; init; }
 
     /// <summary>What a purchase adds to the income counts when it has landed, if something brings it.</summary>
     public IncomeSum? IncomeSum { get; init; }
 
-    /// <summary>
-    /// Whether it also moves the coins themselves. On the site they wait for what flies to them, as the gems do, and
-    /// <see cref="PlayerDeferredView"/> moves both.
-    /// </summary>
+    /// <summary>Whether it also moves the coins themselves; on the site they wait as gems do.</summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
 
     /// <summary>While the player hurries vehicles he sees that the income is higher for that alone.</summary>
