@@ -19,7 +19,10 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
 
     public FeastScale Feasts { get; } = new();
 
-    /// <summary>The income of a line was worked out again.</summary>
+    /// <summary>
+    /// The income of a line was worked out again. This comes before <see cref="Model.Update"/>, with which the player's counter reads the income:
+    /// whoever wants to show first what earns the coins keeps them back from the counter now.
+    /// </summary>
     public Event<BuildingsGroups> UpdateIncome { get; } = new();
 
     public ProductionLineModel GoldProductionLine => Find(BuildingsGroups.GoldGroup)!;
