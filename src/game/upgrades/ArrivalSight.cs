@@ -15,15 +15,15 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGo = 0.35;
     private const double SecondsToLook = 3;
 
-    /// <summary>At the first thing, until that has been built and seen, and from there on to what belongs to it.</summary>
+    /// <summary>The view stays at a new house until that has been built and seen, and then goes on to the wall and the machines.</summary>
     private const double SecondsToBuild = 1.7;
     private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;
 
-    /// <summary>Until a vehicle has come down, and the view may answer the next purchase.</summary>
+    /// <summary>So long a new vehicle has the view, whatever the player buys next: by then it has come down.</summary>
     private const double SecondsToGreet = 1.5;
 
-    /// <summary>So long a sunken window leaves all of the screen to them.</summary>
+    /// <summary>So long a sunken window leaves all of the screen to what has come.</summary>
     private const double SecondsForHouse = 4.2;
     private const double SecondsForVehicle = 1.8;
 
@@ -33,7 +33,7 @@ public sealed class ArrivalSight : StartedView
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>The house that a vehicle brings follows it.</summary>
+    /// <summary>Whether a warehouse is about to get its next house, which comes after the vehicle that has brought it.</summary>
     private static bool IsHouseComing => Host.Current.Scene.ListOf<UpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt);
 
     protected override void InitHandler()

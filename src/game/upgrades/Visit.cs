@@ -29,7 +29,7 @@ internal sealed class Visit(CameraPilot camera, Leg stay, IReadOnlyList<IImprove
         return thing == things[^1] ? stay.FindEnd : () => view;
     }
 
-    /// <summary>Whether a thing is seen in a view. What the player has bought for may have grown there meanwhile, and need not fit any more.</summary>
+    /// <summary>Whether a thing is seen in a view. One that the player sees here already may have grown, and need not fit any more.</summary>
     public bool Shows(IImproved thing, Viewpoint view, CloseView close) =>
         things.Contains(thing) && view == View ? close.Covers(thing.PlaceIn(0), view) : close.Covers(thing, view);
 }

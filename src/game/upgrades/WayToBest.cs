@@ -10,7 +10,7 @@ namespace Shaftwell.Upgrades;
 /// Leads to the building that sells the best purchase while the player does not see the arrow over it. From the edge of what he sees of
 /// the site a sign shows the building and points there; a tap opens it.
 /// </summary>
-/// <param name="buildings">Know which one it is.</param>
+/// <param name="buildings">Know which building sells the best purchase.</param>
 internal sealed class WayToBest(TiersView buildings) : View, IUpdate
 {
     private const double SpringSeconds = 0.25;
@@ -21,7 +21,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     private readonly PointerSign sign = new() { Layer = UiDetector.SignLayer, Active = false };
     private ConeUpgrade3DButton? goal;
 
-    /// <summary>When it last led where it should.</summary>
+    /// <summary>When the sign last showed the right building.</summary>
     private double settled;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -59,7 +59,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         {
             if (goal != null)
             {
-                // He was lost, and does not want to be taken back there.
+                // The player had lost the building from sight, and does not want to be taken back to where he was.
                 CameraLoan.I?.ReturnTo(goal.Building.SceneObject.WorldPosition);
                 buildings.OnBuildingClick.Raise(goal.UpgradeGroup);
             }
@@ -99,8 +99,8 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     }
 
     /// <summary>
-    /// As near to a thing as it is seen as a whole. For other signs it moves along the edge, and into the site only where that is full.
-    /// At worst it covers what a store holds, and never another button.
+    /// The sign stands as near to a thing as all of it can be seen. It makes way for others along the edge, and into the site only where the edge
+    /// is full. At worst it covers what a store holds, and never another button.
     /// </summary>
     private Vector2 FindPlace(Vector2 thing)
     {

@@ -20,7 +20,7 @@ internal sealed class BuildingFlow : View
     private Role role;
     private double shown;
 
-    /// <summary>By its line, in a minute.</summary>
+    /// <summary>How many coins a minute the building's line earned when the number was last compared.</summary>
     private double earned;
 
     public BuildingFlow()

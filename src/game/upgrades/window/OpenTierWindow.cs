@@ -7,7 +7,7 @@ internal static class OpenTierWindow
 {
     extension(IMiningWindowService windows)
     {
-        /// <summary>It is there until it has left.</summary>
+        /// <summary>The window in which the player improves a building, until it has left the screen.</summary>
         public TierWindowView? TierWindow => windows.GetOpenWindow(WindowLayers.Window) as TierWindowView;
     }
 }

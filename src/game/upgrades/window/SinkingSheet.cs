@@ -13,29 +13,30 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     private const double SecondsToSink = 0.3;
     private const double SecondsToRise = 0.25;
 
-    /// <summary>Until then a finger still means the price that lay there, and later what it sees.</summary>
+    /// <summary>For one second after the sheet sinks, a tap still counts for the price that was under the finger.</summary>
     private const double SecondsOfHaste = 1;
 
-    /// <summary>After so long a finger that stays there means the price that has come back below it.</summary>
+    /// <summary>A finger that has brought the sheet back and stays so long means the price that is now below it.</summary>
     private const double SecondsToSeePrice = 0.6;
 
-    /// <summary>Whoever has seen enough, and brought it back, wants to use it: the house that follows is seen above it.</summary>
+    /// <summary>So long a sheet that the player has brought back does not sink again: he wants to use it, and sees a new house above it.</summary>
     private const double SecondsToStay = 1.5;
 
     /// <summary>
-    /// What has come to light below the counters answers for the window. In haste all of the sheet does, since it moves away below the finger.
+    /// Takes the taps on the part of the site that the sheet has uncovered. In haste it takes those on the sheet as well, which moves away below
+    /// the finger.
     /// </summary>
     private readonly Element site = new() { Anchor = Anchor.Fill, IsInLayout = false, TakesTaps = true, Active = false };
 
     private double sinkTime;
 
-    /// <summary>When he has brought it back without haste.</summary>
+    /// <summary>When a tap has last brought the sheet back without haste.</summary>
     private double touchTime = double.NegativeInfinity;
 
     private Vector2 place;
     private Animation? motion;
 
-    /// <summary>Whether the player has seen what there is, and who wants to know that he turns back.</summary>
+    /// <summary>What the sheet has sunk for: whether the player has seen all of it, and what happens when the sheet comes back.</summary>
     private (Func<bool> IsOver, Action ThenLeave)? show;
 
     [Inject] public ITutorialService Tutorials { get; set; } = null!;
@@ -60,7 +61,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
         if (!IsDown)
         {
-            // It may still be on its way back.
+            // The sheet may still be on its way back.
             motion?.Complete();
             (place, sinkTime) = (Sheet.Offset, Now);
             var way = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
@@ -89,7 +90,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             site.SiblingIndex = 0;
         }
 
-        // The tap that has bought it ends in the same frame.
+        // The tap that has bought something, and so lets the sheet sink, ends in the same frame.
         if (show is { } seen && (seen.IsOver() || (Host.Current.Input.HasTapped && Now > sinkTime)))
         {
             Rise();
@@ -122,7 +123,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     {
         Sheet.Add(site);
 
-        // It has its place from the new shape of the screen.
+        // The new shape of the screen tells the sheet its place.
         Follow(Host.Current.Screen.Resized, () =>
         {
             motion?.Stop();

@@ -20,10 +20,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     private const double SecondsToLeave = 0.3;
 
-    /// <summary>He has seen what he got by then.</summary>
+    /// <summary>By then the player has seen what he got.</summary>
     private const double SecondsUntilNextGoal = 0.6;
 
-    /// <summary>The view is on its way to a building that has nothing left.</summary>
+    /// <summary>So long the view takes to a building that has nothing left to sell.</summary>
     private const double SecondsForBuilding = 0.4;
 
     private readonly WindowFrame frame;
@@ -45,7 +45,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         frame.Add(new SidePlace(frame) { IsSheet = true });
         frame.Add(Sheet);
 
-        // It reaches into the site.
+        // The closing cross reaches into the site.
         frame.Close.Add(new TakesRoom(SignRank.Button));
         head.Add(nextTier);
         head.Add(new Button(list.ShowWayToNextTier));

@@ -19,7 +19,7 @@ internal sealed class UpgradeList : RowList
     private readonly TierHead head;
     private readonly NextTierView nextTier;
 
-    /// <summary>Lies over rows that have just come. Who taps there twice means what has brought them, and buys nothing else.</summary>
+    /// <summary>Lies over rows that have just come. Whoever taps twice on the button that has brought them shall buy nothing with that.</summary>
     private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
     public UpgradeList(TierHead head, NextTierView nextTier)
@@ -37,7 +37,7 @@ internal sealed class UpgradeList : RowList
     {
         get
         {
-            // It is asked for in each frame.
+            // Others ask for this row in each frame.
             for (var i = 0; i < Content.Children.Count; i++)
             {
                 if (Content.Children[i] is UpgradeRow { IsAdvised: true } row)
@@ -53,7 +53,7 @@ internal sealed class UpgradeList : RowList
     /// <summary>Whether nothing is left to buy here, at least until the next tier.</summary>
     public bool IsSoldOut => Rows.All(static row => row.Offer == null);
 
-    /// <summary>How far the player has moved it. Rows that come below don't change that.</summary>
+    /// <summary>How far the player has moved the list. Rows that are added below don't change that.</summary>
     public float Place
     {
         get => Distance;

@@ -46,7 +46,7 @@ public sealed class NextTierButton : HazardStripes
         }
     }
 
-    /// <summary>Whether what it promises is green, as all coins are.</summary>
+    /// <summary>Whether the tier soon pays for itself. Then what it promises is green, as all coins are.</summary>
     public bool IsFair
     {
         get;

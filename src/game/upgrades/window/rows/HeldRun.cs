@@ -14,18 +14,18 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>The part of his coins that the player does not miss.</summary>
     private const double NextToNothing = 0.002;
 
-    /// <summary>So much of them he spends on nothing only with a tap of their own.</summary>
+    /// <summary>So large a part of his coins he spends on what brings nothing only with a tap of its own.</summary>
     private const double ToBeMissed = 0.25;
 
     private const double LeastResistance = 0.8;
 
-    /// <summary>Nothing takes more than a sixth of his coins in a second: also of what pays there may be something better beside it.</summary>
+    /// <summary>A held price takes no more than a sixth of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 6;
 
-    /// <summary>While only a few purchases cost less, he wants to choose them.</summary>
+    /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
 
-    /// <summary>A slow tap only wants one level.</summary>
+    /// <summary>A finger that is up again by then has only tapped slowly, and wants one level.</summary>
     private const double SecondsUntilFelt = 0.3;
 
     private const float NodScale = 0.9f;
@@ -53,7 +53,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
-    /// <param name="isFair">Whether it brings coins.</param>
+    /// <param name="isFair">Whether its coins were worth the price.</param>
     public void GoOn(UnitModel unit, bool isFair)
     {
         saleTime = Now;
@@ -64,7 +64,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         if (IsBuying)
         {
-            // He reads there what all of it brings, however slowly it comes.
+            // The sum stays until the finger goes, however slowly levels come: the player reads there what all of them bring.
             Host.Current.Scene.FirstRunning<IncomeSum>()?.Stay();
         }
 
@@ -87,7 +87,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
     }
 
-    /// <summary>How many seconds a finger has to stay before it gets the next level; none if that does not resist.</summary>
+    /// <summary>How many seconds a finger has to stay before it gets the next level; 0 if the price does not resist.</summary>
     private double FindResistance()
     {
         if (!IsBuying
@@ -105,7 +105,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
-    /// <summary>How much of the player's coins its next level takes.</summary>
+    /// <summary>Which part of the player's coins the next level of a unit takes.</summary>
     private double ShareOf(UnitModel unit) => unit.UpgradeCost / Player.Coins;
 
     private void End(UnitModel unit)
@@ -146,7 +146,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return best == own ? null : best?.Look.Title;
     }
 
-    /// <summary>Income and price follow at the end of the frame.</summary>
+    /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon(UnitModel unit, bool isFair)
     {
         yield return Wait.NextFrame;

@@ -18,7 +18,10 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
         ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
         : null;
 
-    /// <summary>It helps only together with others. By so much the number on the tab of that building climbs, which has the same picture.</summary>
+    /// <summary>
+    /// A purchase that earns only together with others widens a building. So much more that lets through: the number on its tab climbs, beside the
+    /// same picture.
+    /// </summary>
     private Reason? FindWidened(Tip purchase) =>
         income.FindWidenedBy(purchase.Unit!) is var (building, coins) && AbilityText.OfIncome(coins) is { Length: > 0 } more
             ? new(more, building.Look.Icon)

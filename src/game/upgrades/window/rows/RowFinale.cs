@@ -22,7 +22,7 @@ internal sealed class RowFinale
     {
         row.Add(gold);
 
-        // Above its paper, and below all that can be read.
+        // The gold lies above the row's paper, and below all that can be read.
         gold.SiblingIndex = 1;
         row.Add(light);
     }

@@ -8,7 +8,7 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
     private bool isWaiting;
 
-    /// <summary>Nobody reads it in each frame.</summary>
+    /// <summary>When the row tells next how long the player waits: not in each frame, or nobody could read it.</summary>
     private double tellTime;
 
     [Inject] public Savings Savings { get; set; } = null!;

@@ -19,7 +19,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.OfferChanged.Add(Refresh);
         Follow(Missions.MissionUpdateEvent, mission =>
         {
-            // With the last but one, what ends the last leads to the next rank.
+            // Once only one mission of the rank is left, the purchase that ends it says "Rank up!".
             if (mission.IsComplete || (row.Offer is { } unit && mission.StepOf(new Tip(unit)) > 0))
             {
                 Refresh();

@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -17,13 +18,13 @@ public sealed class UpgradePrice : PriceButton
     private const double SecondsToForgive = 0.25;
     private const double SecondsToExplain = 4;
 
-    /// <summary>Its ends are round.</summary>
+    /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
 
     /// <summary>Half the way to the next price: a finger between two of them means one.</summary>
     private static readonly Edges Reach = new(20, 36);
 
-    /// <summary>It gives way to each purchase, and keeps the finger that lies on its edge.</summary>
+    /// <summary>A held price shrinks a little with each purchase, and must not lose a finger that lies on its edge.</summary>
     private static readonly Edges HeldReach = new(40, 56);
 
     /// <summary>
@@ -46,7 +47,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
 
-    /// <summary>Its middle lies there. It is no wider, or it would cover what stands beside the price.</summary>
+    /// <summary>Holds the chip by its middle. It is no wider than the price, or the chip would cover what stands beside that.</summary>
     private readonly Element edge = new() { IsInLayout = false, Anchor = Anchor.AcrossTop };
 
     /// <summary>Lies below the words, and fills the face from the left.</summary>
@@ -56,7 +57,7 @@ public sealed class UpgradePrice : PriceButton
         Active = false,
     };
 
-    /// <summary>Lies over that for a moment, if he has tapped too early.</summary>
+    /// <summary>Lies over the filling for a moment, if the player has tapped before he could pay.</summary>
     private readonly Graphic refusal = new()
     {
         Look = new BoxLook { Radius = 24, Face = new Fade(Tones.Red.Light, Tones.Red.Base) },
@@ -119,7 +120,7 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>How much joy the coins deserve that the next step brings; none if it brings none.</summary>
+    /// <summary>How much joy the coins deserve that the next step brings; none if they are no fair deal.</summary>
     public Feast? Joy
     {
         get;
@@ -141,10 +142,10 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether the next step brings coins.</summary>
+    /// <summary>Whether the next step brings enough coins for its price (<see cref="Prospects.IsFair"/>).</summary>
     public bool IsFair => Joy != null;
 
-    /// <summary>Whether it calls the player: the next step brings coins, or nothing else helps as much.</summary>
+    /// <summary>Whether it calls the player: the next step is a fair deal, or nothing else helps as much.</summary>
     public bool Shines => IsFair || IsAdvised;
 
     protected override TextStyle DisabledNoteStyle => refusal.Active ? Style : base.DisabledNoteStyle;

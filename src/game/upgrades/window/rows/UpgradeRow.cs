@@ -213,7 +213,7 @@ public sealed class UpgradeRow : Card
     /// <summary>
     /// Answers a purchase, once it is paid. There are the more stars the more coins it brings, and for what is special.
     /// </summary>
-    /// <param name="joy">How much joy the coins deserve that it brings; none if it brings none.</param>
+    /// <param name="joy">How much joy the coins deserve that it brings; none if they were no fair deal.</param>
     /// <param name="reached">The level that he has bought. Every tenth is a little feast.</param>
     /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
     public void Celebrate(Feast? joy, int reached, bool isNew)
