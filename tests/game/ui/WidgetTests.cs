@@ -103,6 +103,29 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void StarsOfManyPurchasesDoNotPileUp()
+    {
+        var sparks = new Sparks(behind: 0);
+        game.Host.Scene.Add(new CanvasLayer { Content = { sparks } });
+        var most = 0;
+
+        for (var i = 0; i < 90; i++)
+        {
+            sparks.Burst(Feast.Small);
+            most = Math.Max(most, CountStars());
+            game.Play(1 / 60.0);
+        }
+
+        Assert.InRange(most, 1, 30);
+        sparks.Burst(Feast.Huge);
+        Assert.True(CountStars() > most);
+        game.Play(1);
+        Assert.Equal(0, CountStars());
+
+        int CountStars() => game.Host.Scene.All<StarBurst>().Sum(static burst => burst.Children.Count);
+    }
+
+    [Fact]
     public void PicturesAreFoundByTheirNames()
     {
         var image = new Image();

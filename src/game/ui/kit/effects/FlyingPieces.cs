@@ -12,12 +12,18 @@ public abstract class FlyingPieces(int count, float speed, float weight) : Eleme
     public float Radius { get; set; }
 
     /// <summary>A piece is gone after so long.</summary>
-    protected abstract float Seconds { get; }
+    public abstract float Seconds { get; init; }
 
     public void Burst()
     {
-        var random = Host.Current.Random;
         DestroyChildren();
+        BurstMore();
+    }
+
+    /// <summary>The same beside those that still fly.</summary>
+    public void BurstMore()
+    {
+        var random = Host.Current.Random;
 
         // What it leaves free nothing flies across.
         var lift = new Vector2(0, Radius > 0 ? 0 : speed * 0.35f);
@@ -25,7 +31,7 @@ public abstract class FlyingPieces(int count, float speed, float weight) : Eleme
         for (var i = 0; i < count; i++)
         {
             var piece = MakePiece(i);
-            var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+            var (sin, cos) = MathF.SinCos((i + random.NextSingle()) * MathF.Tau / count);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
             piece.Offset = Radius * new Vector2(sin, cos);
             piece.Scale = ScaleAt(time: 0, turn: 0);

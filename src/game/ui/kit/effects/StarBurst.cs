@@ -13,7 +13,7 @@ public sealed class StarBurst(int count, float speed, float weight = 1900) : Fly
     /// <summary>How large the largest one is. The smallest are half as large.</summary>
     public float PictureSize { get; init; } = 70;
 
-    protected override float Seconds => 0.8f;
+    public override float Seconds { get; init; } = 0.8f;
 
     protected override Graphic MakePiece(int number) => new Image
     {

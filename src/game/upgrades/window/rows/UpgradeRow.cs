@@ -273,7 +273,11 @@ public sealed class UpgradeRow : Card
 
     private void ThrowStars(Feast feast)
     {
-        sparks ??= AddSparks();
+        if (sparks == null)
+        {
+            icon.Add(sparks = new Sparks(WindowStage.WindowOrder));
+        }
+
         sparks.Burst(feast);
     }
 
@@ -310,12 +314,4 @@ public sealed class UpgradeRow : Card
         : IsAdvised ? Icons.ArrowUp
         : State == RowState.New ? Icons.Plus
         : null;
-
-    /// <summary>They fly out of the picture: whatever can be read stands to the right of it.</summary>
-    private Sparks AddSparks()
-    {
-        var added = new Sparks(WindowStage.WindowOrder) { SparesRight = true };
-        icon.Add(added);
-        return added;
-    }
 }
