@@ -32,7 +32,13 @@ public sealed class PreferencesTests : IDisposable
     public void UnreadableFileIsKeptAsideAndReported()
     {
         File.WriteAllText(PathOfFile, "{ half");
-        Assert.Equal(1, test.Host.Preferences.GetInt("sound", 1));
+
+        // A window asks for its place where no game runs yet.
+        var sound = 0;
+        var window = new Thread(() => sound = test.Host.Preferences.GetInt("sound", 1));
+        window.Start();
+        window.Join();
+        Assert.Equal(1, sound);
         Assert.Single(test.Lines, line => line.Level == LogLevel.Error);
         Assert.Equal("{ half", File.ReadAllText(PathOfFile + ".unreadable"));
 

@@ -24,6 +24,8 @@ public sealed class Preferences
 
     internal Preferences(Host host)
     {
+        // The window asks for its place before any game runs, and what can't be read is told to the log.
+        using var scope = host.Enter();
         files = host.Files;
         files.Read(
             FileName,
