@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Engine;
 using Render;
-using Shaftwell.Core;
 
 namespace Shaftwell.Desktop;
 
@@ -10,17 +9,18 @@ namespace Shaftwell.Desktop;
 /// <param name="window">Where it is seen, and where the player's hands are.</param>
 /// <param name="picture">Draws it.</param>
 /// <param name="loudspeaker">Lets it be heard.</param>
-/// <param name="state">Tells whether the loading screen lies over it. A game that was refused has none.</param>
-internal sealed class GameLoop(
-    Host host, GameWindow window, GamePicture picture, Loudspeaker loudspeaker, AppStateModel? state)
+internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture, Loudspeaker loudspeaker)
 {
     private readonly AwakeScreen screen = new();
     private readonly Stopwatch sinceStep = Stopwatch.StartNew();
-    private int seenDelays;
+
+    /// <summary>Whether the game may stand still while the memory is cleared up; nothing if that is not due.</summary>
+    private bool? mayHalt;
 
     /// <summary>Nobody shall wait before an empty window: it comes with the whole loading screen.</summary>
     public void Open()
     {
+        host.Clock.DelayExpected.Add(isHidden => mayHalt = isHidden);
         host.Step(0);
         picture.DrawCanvas();
 
@@ -53,12 +53,12 @@ internal sealed class GameLoop(
         picture.Draw();
         window.Show();
 
-        if (host.Clock.Delays != seenDelays)
+        if (mayHalt is { } isHidden)
         {
             // Loading leaves more garbage than hours of play. It goes in one halt, while nobody minds. Another season leaves as
             // much, but the feast before it shall go on moving.
-            seenDelays = host.Clock.Delays;
-            FreedMemory.SweepOut(mayHalt: state is { IsCovered: true });
+            mayHalt = null;
+            FreedMemory.SweepOut(isHidden);
         }
     }
 

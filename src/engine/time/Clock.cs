@@ -1,3 +1,5 @@
+using Engine.Events;
+
 namespace Engine.Time;
 
 /// <summary>All clocks of one game. Only its host moves them.</summary>
@@ -48,8 +50,8 @@ public sealed class Clock
 
     public long FixedSteps { get; private set; }
 
-    /// <summary>How often a delay has been expected. A frame may consist of several steps, so one may be over already.</summary>
-    public int Delays { get; private set; }
+    /// <summary>Raised when a delay is expected, with whether the player sees nothing that would stand still.</summary>
+    public Event<bool> DelayExpected { get; } = new();
 
     /// <summary>The device's date, which the player can change at will.</summary>
     public DateTime UtcNow => utcNow?.Invoke() ?? startUtc.AddSeconds(RealTime);
@@ -65,10 +67,11 @@ public sealed class Clock
     /// Lets the next frame count as a short one. For whoever changes so much at once that it takes a while to draw: otherwise
     /// all that moves would leap.
     /// </summary>
-    public void ExpectDelay()
+    /// <param name="isHidden">Whether the player sees nothing that would stand still, so that it may take longer.</param>
+    public void ExpectDelay(bool isHidden = false)
     {
         expectsDelay = true;
-        Delays++;
+        DelayExpected.Raise(isHidden);
     }
 
     internal void Advance(double seconds)

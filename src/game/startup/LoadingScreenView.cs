@@ -50,7 +50,7 @@ public sealed class LoadingScreenView : View, IUpdate
         yield return Host.Current.Screen.Painted(patience: 60);
 
         // The last moment at which nobody minds a halt.
-        Host.Current.Clock.ExpectDelay();
+        Host.Current.Clock.ExpectDelay(isHidden: true);
         MoveTo(100, StepDuration);
 
         // Whoever sees the site taps it.
