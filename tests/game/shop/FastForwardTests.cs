@@ -5,7 +5,6 @@ using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace GameTests.Shop;
 
@@ -132,15 +131,13 @@ public sealed class FastForwardTests : RestartTests
         Assert.False(popup.ClaimButton.Active);
         game.Play(3.5);
         Assert.Equal(1, completed);
-        var promises = CountOnWall();
+        var purse = game.Host.Scene.All<BalanceView>().First().SceneObject;
+        Assert.Contains("0", purse.Texts());
         game.Tap("Claim");
         Assert.Null(game.Host.Scene.First<FastForwardAnimationPopupView>());
         game.Play(1);
-        Assert.Equal(promises + 1, CountOnWall());
+        Assert.DoesNotContain("0", purse.Texts());
         Assert.Empty(game.Errors);
-
-        // His purse hangs there, too.
-        int CountOnWall() => game.Host.Scene.First<ShopView>()!.Element.Texts().Count(text => text == StringHelper.ToIdleFormat(game.Player.Coins));
     }
 
     private GameRun Start()

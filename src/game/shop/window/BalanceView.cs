@@ -43,7 +43,7 @@ public sealed class BalanceView(CounterPlate plate, CurrencyType currency = Curr
     {
         // Whoever pays the player may open a popup for that.
         yield return Wait.NextFrame;
-        yield return Wait.Until(() => !IsCovered);
+        yield return Wait.Until(() => WindowService.IsAtRest && !IsCovered);
         Count();
     }
 

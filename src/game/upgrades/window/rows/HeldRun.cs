@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
-    private const double NextToNothing = 0.002;
+    private const double NextToNothing = 0.003;
 
     /// <summary>So large a part of his coins he spends on what brings nothing only with a tap of its own.</summary>
     private const double ToBeMissed = 0.25;
@@ -70,7 +70,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
         var seconds = FindResistance();
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
-        row.Button.Effort = isFelt ? (Now - saleTime!.Value) / seconds : 0;
+        row.Button.Effort = isFelt ? Math.Min(1, (Now - saleTime!.Value) / seconds) : 0;
 
         if (isFelt && !row.Button.Shines && row.Button.Reason == null && ShareOf(row.Offer!) > (HasEarned ? NextToNothing : ToBeMissed))
         {
@@ -110,11 +110,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private void End(UnitModel unit)
     {
-        if (AbilityText.OfIncome(Prospects.GainOf(unit)) is { Length: > 0 } little)
-        {
-            row.Button.Explain(new(little, Icons.Coin));
-        }
-
+        row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
         Advise(unit, atOnce: true);
         row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
 

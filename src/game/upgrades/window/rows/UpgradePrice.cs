@@ -212,7 +212,7 @@ public sealed class UpgradePrice : PriceButton
         filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)share));
     }
 
-    /// <summary>What helps much shines, what helps speaks up, and the rest is a remark.</summary>
+    /// <summary>What helps much shines, what brings coins speaks up, and the rest is a remark.</summary>
     private void Show()
     {
         var isGreat = IsAdvised && IsFair;
@@ -222,7 +222,7 @@ public sealed class UpgradePrice : PriceButton
         chip.ShowIfAny(words?.Text ?? "");
         chip.Icon = words?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : Shines ? (Letters.MoreIncome, News, 46)
+            : BringsCoins ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
     }
 }
