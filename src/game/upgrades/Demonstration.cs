@@ -26,6 +26,10 @@ internal static class Demonstration
         (static line => line.Refinery.Unloading, static (mesh, palette) => mesh.Lump(0.45f, palette.Ore, 0.15f, 0.7f)),
     ];
 
+    /// <summary>Coins fly out of the exchange for these.</summary>
+    private static readonly UpgradeTypes[] PaysMore =
+        [UpgradeTypes.ExchangeCoinsTrading, UpgradeTypes.BonusCoinsPerTime, UpgradeTypes.GoldMine_Exchange_MiracleDeal];
+
     /// <param name="thing">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>
     public static void Begin(IImproved thing, UnitModel unit)
@@ -37,9 +41,9 @@ internal static class Demonstration
 
         (thing as StoreGrowth)?.Demonstrated?.Invoke();
 
-        if (Building.Of(unit.Group).Line is { } line && Array.Find(Yields, yield => yield.Unit(line) == unit.Type) is { Draw: { } draw })
+        if (FindYield(unit) is { } draw && UpgradedBuilding.Find(unit.Group) is { } house)
         {
-            Throw(draw, SiteLine.Of(line).Palette, thing.Top, Pieces);
+            Throw(draw, house.Palette, thing.Top, Pieces);
         }
     }
 
@@ -51,6 +55,11 @@ internal static class Demonstration
             Throw(Building.Of(group).Line == null ? DrawCoin : Treasures.Treasure, house.Palette, house.Top, PiecesOfFeast);
         }
     }
+
+    private static Action<MeshBuilder, Palette>? FindYield(UnitModel unit) =>
+        Building.Of(unit.Group).Line is { } line ? Array.Find(Yields, yield => yield.Unit(line) == unit.Type).Draw
+        : PaysMore.Contains(unit.Type) ? DrawCoin
+        : null;
 
     private static void DrawCoin(MeshBuilder mesh, Palette palette) => mesh.Coin(palette, 0.8f, 0.24f, 10);
 

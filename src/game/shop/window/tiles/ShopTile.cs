@@ -224,7 +224,7 @@ public sealed class ShopTile : Poster
     /// <summary>What the player has just bought hops on gold, and so does the button that uses it.</summary>
     public void CallToUse()
     {
-        picture.Jump(1.5f, 0.2);
+        picture.AnimateSize(1.5f * picture.Size).Over(0.2).BackAndForth(2);
         UseButton.Jump(1.07f, 0.2).BackAndForth(2 * Calls);
         Tone = Tones.Yellow;
         UseButton.Tone = Tones.Green;
