@@ -222,7 +222,7 @@ public sealed class UpgradePrice : PriceButton
         chip.ShowIfAny(words?.Text ?? "");
         chip.Icon = words?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : BringsCoins ? (Letters.MoreIncome, News, 46)
+            : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
     }
 }
