@@ -22,7 +22,7 @@ public sealed class OpenWindowRequest
         UniqueAddress = window.UniqueAddress,
         Options = new BaseOptions
         {
-            WindowOptions = (window as IBaseOptionWindow)?.Options ?? new WindowOptions(),
+            WindowOptions = window.OpenedBy.Options.WindowOptions,
             AllowToDuplicate = window.AllowDuplicateInQueue,
             IsBlacklistEnabled = window.IsBlacklistEnabled,
             IsCustomContainer = window.IsCustomContainer,

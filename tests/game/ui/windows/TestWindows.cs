@@ -26,6 +26,12 @@ public sealed class ThirdPopup : TestWindow<ThirdPopup>;
 
 public sealed class FullWindow : TestWindow<FullWindow>;
 
+/// <summary>Is told nothing but how it opens.</summary>
+public sealed class PlainPopup : BaseWindow, IWindow
+{
+    public static Element Create() => new Element { new PlainPopup() };
+}
+
 public sealed class BrokenPopup : TestWindow, IWindow
 {
     public static Element Create() => throw new InvalidOperationException();

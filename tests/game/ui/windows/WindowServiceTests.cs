@@ -34,6 +34,7 @@ public sealed class WindowServiceTests : IDisposable
         book.Add<FirstPopup>(WindowLayers.Popup);
         book.Add<SecondPopup>(WindowLayers.Popup);
         book.Add<ThirdPopup>(WindowLayers.Popup);
+        book.Add<PlainPopup>(WindowLayers.Popup);
         book.Add<FullWindow>(WindowLayers.Window);
         book.Add<BrokenPopup>(WindowLayers.Popup);
         service = new WindowService(
@@ -109,6 +110,22 @@ public sealed class WindowServiceTests : IDisposable
         close.Dispatch(WindowLayers.Popup);
         Settle();
         Assert.Same(options, Assert.IsType<FirstPopup>(service.GetOpenWindow(WindowLayers.Popup)).Options);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void DisplacedWindowComesBackWhileItHasAReason(bool isWanted)
+    {
+        var hasReason = true;
+        open.Dispatch<PlainPopup>(options: new WindowOptions { IsWanted = () => hasReason });
+        Settle();
+        Open<SecondPopup>(QueueOptions.ForceQueued);
+        Settle();
+        hasReason = isWanted;
+        close.Dispatch(WindowLayers.Popup);
+        Settle();
+        Assert.Equal(isWanted ? ["PlainPopup"] : [], OpenWindows());
     }
 
     [Fact]
