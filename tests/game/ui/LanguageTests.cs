@@ -13,8 +13,10 @@ public sealed class LanguageTests : RestartTests
     [InlineData("de-AT", "German")]
     [InlineData("zh-TW", "Chinese Traditional")]
     [InlineData("zh", "Chinese Simplified")]
+    [InlineData("zh-Hans-HK", "Chinese Simplified")]
     [InlineData("pt-PT", "Portuguese (Brazil)")]
     [InlineData("fi", "English")]
+    [InlineData("kok-IN", "English")]
     public void SystemsLanguageFindsTheOneThatFitsBest(string code, string name) =>
         Assert.Equal(name, Language.ForSystem(code).Name);
 

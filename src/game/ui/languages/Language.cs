@@ -39,12 +39,10 @@ public sealed record Language(string Name, string Code, string OwnName, string C
     /// <summary>The language that fits a system's setting best, such as "de-AT" or "zh-TW".</summary>
     public static Language ForSystem(string code)
     {
-        if (code.StartsWith("zh", StringComparison.OrdinalIgnoreCase))
-        {
-            var isTraditional = code.Contains("Hant") || code.EndsWith("TW") || code.EndsWith("HK") || code.EndsWith("MO");
-            return Named(isTraditional ? "Chinese Traditional" : "Chinese Simplified")!;
-        }
-
-        return All.FirstOrDefault(language => code.StartsWith(language.Code, StringComparison.OrdinalIgnoreCase)) ?? English;
+        var parts = code.ToLowerInvariant().Split('-');
+        var name = parts[0] != "zh" ? parts[0]
+            : parts.Contains("hant") || (!parts.Contains("hans") && parts[^1] is "tw" or "hk" or "mo") ? "zh-hant"
+            : "zh-hans";
+        return All.FirstOrDefault(language => name.Equals(language.Code, StringComparison.OrdinalIgnoreCase)) ?? English;
     }
 }
