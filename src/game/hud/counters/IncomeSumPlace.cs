@@ -21,7 +21,7 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
     /// <summary>How large it usually is.</summary>
     public static Vector2 Size => Gap.Size;
 
-    public float LargestLetters => IsInGap ? 56 : float.MaxValue;
+    public float LargestLetters => IsInGap ? 50 : float.MaxValue;
 
     public Vector3 Middle
     {
