@@ -33,9 +33,10 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
 
     private VIPBonusPopUp()
     {
-        var helicopter = Deal.Picture(new Sprite("pictures", "helicopter"), PictureWidth, PictureEdge);
-        helicopter.Offset = BehindSign;
-        helicopter.Add(new TutorialItemTagView("vip_guest"));
+        var helicopter = new StandingPicture("helicopter", PictureWidth)
+        {
+            Edge = PictureEdge, Offset = BehindSign, Content = { new TutorialItemTagView("vip_guest") },
+        };
         frame = Deal.Frame(
             this,
             Translate("vip_bonus_title"),

@@ -97,12 +97,8 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
         IgnoreTaps(0.5);
     }
 
-    private static Image Head(string name, float x, float size)
-    {
-        var head = Deal.Picture(new Sprite("people", name), size);
-        head.Offset = new Vector2(x, -80);
-        return head;
-    }
+    private static StandingPicture Head(string name, float x, float size) =>
+        new(new Sprite("people", name), size) { Offset = new Vector2(x, -80) };
 
     private Row Stars()
     {

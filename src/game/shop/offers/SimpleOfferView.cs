@@ -51,7 +51,7 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
 
     private void InitItems()
     {
-        frame.Behind.Add(Deal.Picture(new Sprite("icons", Offer.OfferData.StringId2), 420));
+        frame.Behind.Add(new StandingPicture(new Sprite("icons", Offer.OfferData.StringId2), 420));
         frame.Behind.Add(new Sparkle(80) { Offset = new Vector2(-290, 330) });
         frame.Behind.Add(new Sparkle(110, 0.5) { Offset = new Vector2(280, 290) });
 

@@ -24,21 +24,10 @@ internal sealed class Countryside : Element
 
         foreach (var (picture, x, width) in OnTheHorizon)
         {
-            Add(Standing(picture, width, new Vector2(x, Road.Horizon - 20)));
+            Add(new StandingPicture(picture, width) { Offset = new Vector2(x, Road.Horizon - 20) });
         }
 
         AddRoad();
-    }
-
-    /// <summary>A picture that stands with its foot on a point.</summary>
-    public static Image Standing(string picture, float width, Vector2 foot)
-    {
-        var sprite = new Sprite("pictures", picture);
-        var drawn = Host.Current.Canvas.Sprites.SizeOf(sprite);
-        return new Image
-        {
-            Sprite = sprite, Size = drawn * (width / drawn.X), Pivot = new Vector2(0.5f, 0), Offset = foot,
-        };
     }
 
     private static IEnumerable<RoadsideThing> MakeThings()

@@ -20,7 +20,7 @@ internal sealed class GoldTruck : Element
             Size = new Vector2(808, 108),
             Offset = new Vector2(10, 42),
         };
-        var truck = Countryside.Standing("truck", 800, Vector2.Zero);
+        var truck = new StandingPicture("truck", 800);
         Image[] gold = [.. Pieces.Select(piece => new Image
         {
             Sprite = piece.Size > 70 ? Icons.Coin : Icons.GoldBar, Size = new Vector2(piece.Size),

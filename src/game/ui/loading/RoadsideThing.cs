@@ -21,7 +21,7 @@ internal sealed class RoadsideThing : Element, IPassed
         {
             Look = Shadow, Size = new Vector2(0.92f, 0.18f) * width, Offset = new Vector2(0.16f * width, 4),
         });
-        Add(Countryside.Standing(picture, width, Vector2.Zero));
+        Add(new StandingPicture(picture, width));
     }
 
     public float Start { get; }

@@ -47,7 +47,7 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
         var frame = Deal.Frame(
             this,
             Translate("income_multiplier_title"),
-            Deal.Picture(new Sprite("pictures", "exchange-4"), 560, edge: 7),
+            new StandingPicture("exchange-4", 560) { Edge = 7 },
             Deal.Around(
                 Icons.Coin,
                 (-390, 190, 100, 20), (-320, 100, 84, -12), (380, 150, 104, -18), (300, 90, 80, 10), (-370, 400, 60, -22)),

@@ -33,7 +33,7 @@ public sealed class UpgradesSaleView : VideoBonusView, IWindow
             Translate("upgrades_sale_title"),
             Deal.Around(Icons.BoosterGold, (-330, 120, 150, 16)),
             Deal.Around(Icons.Speed, (260, 120, 160, -14)),
-            Deal.Picture(Icons.Sale, 420),
+            new StandingPicture(Icons.Sale, 420),
             confetti);
         frame.Sign.Tone = Tones.Red;
         watch = Deal.Film("", Film);

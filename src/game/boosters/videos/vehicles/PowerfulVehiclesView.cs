@@ -13,7 +13,7 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
     private PowerfulVehiclesView()
         : base(RVPlacement.powerful_vehicles)
     {
-        var dumper = Deal.Picture(new Sprite("pictures", "dumper"), 600, edge: 7);
+        var dumper = new StandingPicture("dumper", 600) { Edge = 7 };
         dumper.AnimateOffset(new Vector2(0, 7)).Over(0.09).BackAndForth();
         frame = Deal.Frame(this, Translate("powerful_vehicles_title"), Puff(0), Puff(1), Puff(2), dumper);
         frame.Sign.Tone = Tones.Purple;

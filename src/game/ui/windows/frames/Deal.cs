@@ -4,7 +4,7 @@ namespace Shaftwell.Ui;
 /// A popup with one deal: what it is about stands on the sign, in rays, and looks over the upper edge. Below lie a
 /// sentence, what one gets, and the button that one shall press.
 /// <code>
-/// var frame = Deal.Frame(view, "A guest has landed!", Deal.Picture(Icons.Helicopter, 400));
+/// var frame = Deal.Frame(view, "A guest has landed!", new StandingPicture(Icons.Helicopter, 400));
 /// frame.Content.Add(new Message("He wants to invest in your mine."));
 /// frame.Content.Add(Deal.Buttons(Deal.Film("Claim", view.film)));
 /// </code>
@@ -41,19 +41,6 @@ public static class Deal
         }
 
         return frame;
-    }
-
-    /// <summary>A picture whose foot stands on the sign.</summary>
-    /// <param name="sprite">What it shows.</param>
-    /// <param name="width">How wide it is.</param>
-    /// <param name="edge">The width of an ink edge, for pictures that have none of their own.</param>
-    public static Image Picture(Sprite sprite, float width, float edge = 0)
-    {
-        var size = Host.Current.Canvas.Sprites.SizeOf(sprite);
-        return new Image
-        {
-            Sprite = sprite, Size = size * (width / size.X), Pivot = new Vector2(0.5f, 0), Edge = edge,
-        };
     }
 
     /// <summary>Small things that lie or fly around the picture; places are counted from the middle of the edge.</summary>
