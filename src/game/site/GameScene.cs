@@ -13,7 +13,6 @@ public sealed class GameScene : SceneObject
         Position = SiteMap.Origin;
         Add(new EnvironmentControlView());
         Add(new GameEventProvider());
-        Add(new GuardManager());
         Add(Land);
         Add(Gold);
         Add(new SceneObject("Village") { new VillageGrowth() });

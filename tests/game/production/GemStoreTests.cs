@@ -164,15 +164,14 @@ public sealed class GemStoreTests : IDisposable
     public void LinesWithoutStoresOfTheirOwnWorkAndKeepTheirStocksApart()
     {
         Line[] lines = [Line.Ruby, Line.Emerald];
-        var guard = new GuardManager();
         var mines = lines.Select(static line => new GemMine(line)).ToList();
         var refineries = lines.Select(static line => new GemRefinery(line)).ToList();
-        run.Host.Scene.Add(new("Stores") { guard, mines[0], mines[1], refineries[0], refineries[1] });
+        run.Host.Scene.Add(new("Stores") { mines[0], mines[1], refineries[0], refineries[1] });
         run.Play(0.1);
-        guard.UnlockRubyMine();
         refineries[0].AddResource(refineries[0].OreCapacity);
         run.Play(20);
-        Assert.Equal((true, false), (mines[0].Ore > 0, mines[1].Ore > 0));
+        Assert.All(mines, static mine => Assert.True(mine.Ore > 0));
+        mines[1].Restart();
         Assert.Equal((true, false), (refineries[0].RefinedResources > 0, refineries[1].RefinedResources > 0));
         run.Host.Quit();
 
@@ -184,17 +183,13 @@ public sealed class GemStoreTests : IDisposable
     }
 
     [Fact]
-    public void RubiesWaitForTheirMineToBeBoughtAndDiamondsForTheBulldozer()
+    public void RubiesGatherByThemselvesAndDiamondsWaitForTheBulldozer()
     {
-        var guard = new GuardManager();
         var ruby = GemMine.Of(Line.Ruby);
         var diamond = new DiamondMineStats();
-        run.Host.Scene.Add(new("Mines") { guard, ruby, diamond });
+        run.Host.Scene.Add(new("Mines") { ruby, diamond });
         run.Play(5);
-        Assert.Equal((0, 0, false), (ruby.Ore, diamond.Ore, ruby.CanStartLoading));
-
-        guard.UnlockRubyMine();
-        run.Play(5);
+        Assert.Equal(0, diamond.Ore);
         Assert.Equal(5 * ruby.OrePerMinute / 60, ruby.Ore, 0.2);
         Assert.True(ruby.CanStartLoading);
 

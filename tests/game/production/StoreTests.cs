@@ -1,5 +1,4 @@
 using Engine.Log;
-using Engine.Scene;
 using Shaftwell.Production;
 
 namespace GameTests.Production;
@@ -41,22 +40,6 @@ public sealed class StoreTests : IDisposable
         Assert.Empty(run.Errors);
         Assert.Equal(0, mine.RequestResources(1, ResourceTypes.Gold));
         Assert.Contains("ResourceTypes.Gold is Wrong or not implemented.", run.Errors);
-    }
-
-    [Fact]
-    public void MiniMineWaitsUntilItIsBought()
-    {
-        var rails = new SceneObject("Rails");
-        var guard = new GuardManager { MiniMine = new ObjectActiveSwitcher { Active = [rails] } };
-        var mine = new MiniMineStats();
-        run.Host.Scene.Add(new("Mines") { guard, mine, rails });
-        run.Play(5);
-        Assert.Equal((0, false), (mine.Ore, rails.Active));
-        Assert.False(guard.UpgradeIsUnlocked(UpgradeGroups.MiniMine, false));
-
-        guard.UnlockMiniMine();
-        run.Play(5);
-        Assert.True(mine.Ore > 0 && rails.Active);
     }
 
     [Fact]

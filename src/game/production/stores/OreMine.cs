@@ -26,10 +26,6 @@ public abstract class OreMine(Building building) : OreStore(building)
     /// <summary>How many frames the ore of one step took to gather.</summary>
     protected virtual int FramesPerStep => 1;
 
-    // A mine that has to be bought gathers nothing before that.
-    private bool IsOpen =>
-        !Building.IsBoughtOnce || (GuardManager.I?.UpgradeIsUnlocked(Building.Group, false) ?? false);
-
     public override double RequestResources(double amount, ResourceTypes resourceType) =>
         resourceType == ResourceTypes.RawResource ? RequestOre(amount) : Refuse(resourceType);
 
@@ -39,7 +35,7 @@ public abstract class OreMine(Building building) : OreStore(building)
 
     public override void Update()
     {
-        if (!HasUnits || !IsOpen)
+        if (!HasUnits)
         {
             return;
         }

@@ -1,4 +1,4 @@
-namespace Shaftwell.Production;
+namespace Shaftwell.Attic;
 
 /// <summary>Shows some objects or others.</summary>
 public sealed class ObjectActiveSwitcher : Component

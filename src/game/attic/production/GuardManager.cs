@@ -1,9 +1,13 @@
 using System.Text.Json.Serialization;
 using Shaftwell.Core;
+using Shaftwell.Production;
 
-namespace Shaftwell.Production;
+namespace Shaftwell.Attic;
 
-/// <summary>Keeps the mini, ruby and emerald mines closed until the player buys them.</summary>
+/// <summary>
+/// Keeps the mini, ruby and emerald mines closed until the player buys them, where they stand there before that. The game builds
+/// a mine only when it is bought.
+/// </summary>
 public sealed class GuardManager : Saveable
 {
     private static readonly UpgradeGroups[] Guarded =
@@ -26,15 +30,6 @@ public sealed class GuardManager : Saveable
     /// <summary>Asks for a popup by name when the player taps what is still closed.</summary>
     public Action<string>? RequestedPopupShowAction { get; set; }
 
-    /// <summary>Opens a mine that was bought. Those that nobody guards work as soon as they are there.</summary>
-    public void Open(UpgradeGroups mine)
-    {
-        if (IsGuarded(mine))
-        {
-            Unlock(mine);
-        }
-    }
-
     public void UnlockMiniMine() => Unlock(UpgradeGroups.MiniMine);
 
     public void UnlockRubyMine() => Unlock(UpgradeGroups.RubyMine);
@@ -46,7 +41,7 @@ public sealed class GuardManager : Saveable
     /// <param name="show">Whether to tell the player why not.</param>
     public bool UpgradeIsUnlocked(UpgradeGroups group, bool show)
     {
-        if (!IsGuarded(group) || saveData.Purchased.Contains(group))
+        if (!Guarded.Contains(group) || saveData.Purchased.Contains(group))
         {
             return true;
         }
@@ -73,8 +68,6 @@ public sealed class GuardManager : Saveable
 
     protected override void OnSave() => Save(saveData);
 
-    private static bool IsGuarded(UpgradeGroups group) => Guarded.Contains(group);
-
     private ObjectActiveSwitcher? SwitcherOf(UpgradeGroups mine) => mine switch
     {
         UpgradeGroups.MiniMine => MiniMine,
@@ -85,7 +78,6 @@ public sealed class GuardManager : Saveable
 
     private void Unlock(UpgradeGroups group)
     {
-        // A bought mine is opened again at every start.
         if (!saveData.Purchased.Contains(group))
         {
             saveData.Purchased.Add(group);
