@@ -1,6 +1,7 @@
+using Shaftwell.Ui;
 using SkiaSharp;
 
-namespace Shaftwell.Ui;
+namespace Shaftwell.Progression;
 
 /// <summary>The golden stars that a manager has earned: one for each level, up both sides of his card.</summary>
 public sealed class LevelStars : Graphic

@@ -1,4 +1,6 @@
-namespace Shaftwell.Ui;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
 
 /// <summary>
 /// A manager among others: in which building he works, what he does there, his level, and his cards towards the next one. Whom

@@ -1,4 +1,6 @@
-namespace Shaftwell.Ui;
+using Shaftwell.Ui;
+
+namespace Shaftwell.Progression;
 
 /// <summary>
 /// A manager's card in the colour of his rarity, with his face before rays, the marks of his rarity on its upper edge,
