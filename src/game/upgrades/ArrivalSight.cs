@@ -24,7 +24,8 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGreet = 1.5;
 
     /// <summary>So long a sunken window leaves all of the screen to what has come.</summary>
-    private const double SecondsForHouse = 4.2;
+    private const double SecondsForHouse = 3.4;
+    private const double SecondsForHouseAndMachines = 4.2;
     private const double SecondsForVehicle = 1.8;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -38,10 +39,12 @@ public sealed class ArrivalSight : StartedView
 
     protected override void InitHandler()
     {
-        Follow(ArrivalSignal, things => Greet(SecondsForHouse, close => things.Select((thing, index) => Leg.Exactly(
-            close.Of(thing),
-            index == 0 ? SecondsToGo : SecondsToGoOn,
-            index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
+        Follow(ArrivalSignal, things => Greet(
+            things.Count > 1 ? SecondsForHouseAndMachines : SecondsForHouse,
+            close => things.Select((thing, index) => Leg.Exactly(
+                close.Of(thing),
+                index == 0 ? SecondsToGo : SecondsToGoOn,
+                index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
         Follow(NewVehicleSignal, (vehicle, extent) => Greet(SecondsForVehicle, close =>
         [
             Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0)), Balloons.Height), SecondsToGo, SecondsToLook) with

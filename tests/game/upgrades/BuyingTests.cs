@@ -440,7 +440,8 @@ public sealed partial class BuyingTests : IDisposable
         var small = building.Model;
         game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
         game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(3)));
-        game.Play(5);
+        game.PlayUntil(() => building.IsBeingBuilt);
+        game.PlayUntil(() => !building.IsBeingBuilt);
         Assert.NotSame(small, building.Model);
         var roof = building.SceneObject.WorldPosition + new Vector3(0, building.Height, 0);
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(roof, Camera.Main!)));
