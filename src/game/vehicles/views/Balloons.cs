@@ -6,7 +6,7 @@ namespace Shaftwell.Vehicles;
 internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, castsShadow: false)
 {
     /// <summary>From the wheels of what hangs on them to the highest one.</summary>
-    public const float Height = 17;
+    public const float Height = 20;
 
     private const float WayUp = 26;
     private const double SecondsUp = 1.5;
@@ -24,9 +24,9 @@ internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, c
 
     private static void Draw(MeshBuilder mesh)
     {
-        Draw(mesh, new Vector3(-1.6f, 4, 0.3f), Paint.Red);
-        Draw(mesh, new Vector3(1.5f, 4.3f, 0.4f), Paint.Sky);
-        Draw(mesh, new Vector3(-0.1f, 5.5f, -0.4f), Paint.Helmet);
+        Draw(mesh, new Vector3(-1.6f, 6.6f, 0.3f), Paint.Red);
+        Draw(mesh, new Vector3(1.5f, 6.9f, 0.4f), Paint.Sky);
+        Draw(mesh, new Vector3(-0.1f, 8.1f, -0.4f), Paint.Helmet);
     }
 
     private static void Draw(MeshBuilder mesh, Vector3 place, Ink ink)
