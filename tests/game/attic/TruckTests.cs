@@ -159,6 +159,36 @@ public sealed class TruckTests : IDisposable
         Assert.Equal((true, true), (truck.IsFullyLoaded, truck.IsDriving));
     }
 
+    [Fact]
+    public void VehiclesGoOnAlongThePathOfTheLayersThatAreDug()
+    {
+        using var game = new GameRun(hasSite: true);
+        game.Play(6);
+        var spawner = game.Host.Scene.All<VehicleLevelService>()
+            .First(static service => service.VehiclesAmount == UpgradeTypes.GoldRefineryDumperAmount);
+        var binder = game.Host.Scene.First<LevelBinder>()!;
+        var next = new VehiclePath("Next", SiteLine.RoadOf(Line.Gold.Lorries), startDistance: 4);
+        game.Host.Scene.Add(new("Roads")
+        {
+            next,
+            new VehicleRouteService
+            {
+                Vehicles = spawner, LevelBinder = binder, PathList = [spawner.CurrentSelectedPath, next],
+            },
+        });
+        binder.NextLevel();
+        binder.NextLevel();
+        binder.NextLevel();
+        Assert.NotSame(next, spawner.CurrentSelectedPath);
+
+        var dumper = (VehicleView)spawner.Vehicles[0];
+        var before = dumper.Distance;
+        binder.NextLevel();
+        Assert.Same(next, spawner.CurrentSelectedPath);
+        Assert.Equal(before, dumper.Distance, 0.1f);
+        Assert.InRange(Vector3.Distance(next.Track.PositionAt(before), dumper.Position), 0, 0.2f);
+    }
+
     private VehiclesSpawner Send(TruckKind kind, UpgradeTypes amount, int count)
     {
         site.Unit(amount).Level = count;

@@ -26,9 +26,9 @@ public sealed class Site : IDisposable
 
     public UnitModel Unit(UpgradeTypes type) => game.Unit(type);
 
-    public HaulageLine Open(Haulage haulage, Store from, Store to)
+    public HaulageLine Open(Fleet fleet, Store from, Store to)
     {
-        var line = new HaulageLine(haulage, from, to);
+        var line = new HaulageLine(fleet, from, to);
         Add(from, to, line);
 
         if (Tutorial != null)

@@ -83,7 +83,7 @@ public sealed class SpawnerTests : IDisposable
         const float queue = 5.2f;
         site.Get<IMiningPlayerModel>().Level = 2;
         VehicleLevelService[] spawners =
-            [Open(), site.Open(Haulage.GoldBars, new Store(), new Store()).Spawner];
+            [Open(), site.Open(Line.Gold.Lorries, new Store(), new Store()).Spawner];
         var random = new Random(1);
 
         for (var second = 0; second < 3600; second++)
@@ -163,5 +163,5 @@ public sealed class SpawnerTests : IDisposable
         .DefaultIfEmpty(float.MaxValue)
         .Min();
 
-    private VehicleLevelService Open() => site.Open(Haulage.GoldOre, new Store(), new Store()).Spawner;
+    private VehicleLevelService Open() => site.Open(Line.Gold.OreVehicles, new Store(), new Store()).Spawner;
 }

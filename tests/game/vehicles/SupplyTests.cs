@@ -16,7 +16,7 @@ public sealed class SupplyTests : IDisposable
 
     public SupplyTests()
     {
-        line = site.Open(Haulage.GoldOre, mine, refinery);
+        line = site.Open(Line.Gold.OreVehicles, mine, refinery);
         site.Get<TransportFullSignal>().Add((isFull, group) => loadings.Add((isFull, group)));
     }
 
@@ -173,6 +173,6 @@ public sealed class SupplyTests : IDisposable
     private void Drive()
     {
         site.Run(0.1);
-        Dumper.GoToTimePosition(Haulage.GoldOre.Road.Length / 3 - 1);
+        Dumper.GoToTimePosition(SiteLine.RoadOf(Line.Gold.OreVehicles).Length / 3 - 1);
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Shaftwell.Production;
-using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
@@ -40,23 +39,6 @@ public sealed class TrafficTests : IDisposable
         Assert.All(logs, log => Assert.InRange(log.LongestStand, 1, 15));
         Assert.All(logs, log => Assert.InRange(log.Trips, 10, 40));
         Assert.Empty(game.Errors);
-    }
-
-    [Fact]
-    public void DumpersTakeTheRoadOfTheLayersThatAreDug()
-    {
-        var spawner = game.Host.Scene.All<VehicleLevelService>().First(service => service.PathList.Count == 3);
-        var binder = LevelBinder.Find()!;
-        binder.NextLevel();
-        binder.NextLevel();
-        binder.NextLevel();
-        Assert.Same(spawner.PathList[0], spawner.CurrentSelectedPath);
-
-        var before = spawner.Vehicles[0].Position;
-        binder.NextLevel();
-        Assert.Same(spawner.PathList[1], spawner.CurrentSelectedPath);
-        Assert.Equal([false, true, false], spawner.PathList.Select(path => path.Active));
-        Assert.True(Vector3.Distance(before, spawner.Vehicles[0].Position) < 0.2f);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public sealed class VehicleTests : IDisposable
 
     public VehicleTests()
     {
-        var line = site.Open(Haulage.GoldOre, new Store(), new Store());
+        var line = site.Open(Line.Gold.OreVehicles, new Store(), new Store());
         site.Run(0.1);
         dumper = (VehicleUpgradedViewPacked)line.Spawner.Vehicles[0];
         dumper.GoToTimePosition(4);

@@ -8,7 +8,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHandler, IQuitHandler
 {
-    private const string Place = "GameRoot/-- Game Scene --/GoldMine Career/Planes";
     private const string LevelKey = "CareerLevel";
 
     private int saves;
@@ -34,19 +33,6 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
 
     /// <summary>Whether the state of the layers may be stored; not while a tutorial plays with them.</summary>
     public bool EnableSavings { get; set; } = true;
-
-    /// <summary>The one of the gold quarry; it is missed in the log.</summary>
-    public static LevelBinder? Find()
-    {
-        var found = Host.Current.Scene.Find(Place)?.Get<LevelBinder>();
-
-        if (found == null)
-        {
-            Journal.Error("Can't find LevelBinder");
-        }
-
-        return found;
-    }
 
     /// <summary>The layer is done. After the last one its group begins anew.</summary>
     public void NextLevel()

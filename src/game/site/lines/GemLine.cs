@@ -2,7 +2,6 @@ using Engine.Contacts;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
 
@@ -51,7 +50,7 @@ public sealed class GemLine : SceneObject
 
     private void AddTraffic(GemWorks works, ExchangeStats exchange)
     {
-        var traffic = new LineTraffic(new Haulage(line.OreVehicles), Mine, Refinery, exchange);
+        var traffic = new LineTraffic(Mine, Refinery, exchange);
         var ore = traffic.Ore;
         Add(traffic);
         ore.LoadPoint.ShareChanged.Add(share =>

@@ -4,7 +4,6 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
-using Shaftwell.Vehicles;
 
 namespace Shaftwell.Site;
 
@@ -34,15 +33,15 @@ public sealed class GoldLine : SceneObject
         var foundry = new Foundry { Conveyor = conveyor, Containers = works.Table.Moulds };
         works.Table.Add(foundry);
         Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };
-        AddQuarry();
+        var quarry = AddQuarry();
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
         AddFoundry(works, conveyor);
         Add(new LineBuildings(Refinery));
         AddHopper();
         AddExchange();
-        var traffic = new LineTraffic(Haulage.GoldOre, Mine, Refinery, Exchange);
+        var traffic = new LineTraffic(Mine, Refinery, Exchange);
         Add(traffic);
-        Add(new OreLoading(Mine, traffic.Ore.LoadPoint));
+        Add(new OreLoading(Mine, quarry.Binder, traffic.Ore.LoadPoint));
     }
 
     public MineStats Mine { get; } = new();
@@ -53,7 +52,7 @@ public sealed class GoldLine : SceneObject
 
     public Deposit Deposit { get; } = new(UpgradeTypes.BonusCoinsPerTime);
 
-    private void AddQuarry()
+    private GoldQuarry AddQuarry()
     {
         var quarry = new GoldQuarry { Mine };
         quarry.Add(new CareerFlowDependencies { LevelBinder = quarry.Binder, Controller = quarry.Controller });
@@ -61,6 +60,7 @@ public sealed class GoldLine : SceneObject
         quarry.Add(new HardCurrencyGenerator());
         quarry.Add(new BoxCollider { Centre = SiteLine.Gold.Ground.Middle, Size = SiteLine.Gold.Ground.Size });
         Add(quarry);
+        return quarry;
     }
 
     private void AddFoundry(FoundryYard works, Conveyor conveyor)

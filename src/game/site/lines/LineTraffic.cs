@@ -10,13 +10,13 @@ internal sealed class LineTraffic : SceneObject
     /// <summary>The height over an unload bay at which the coins rise.</summary>
     private const float OverBay = 5;
 
-    public LineTraffic(Haulage haulage, OreMine mine, RefineryStats refinery, ExchangeStats exchange)
+    public LineTraffic(OreMine mine, RefineryStats refinery, ExchangeStats exchange)
         : base("Traffic")
     {
         // Roads are places of the world.
         Position = -SiteMap.Origin;
-        Ore = new HaulageLine(haulage, mine, refinery);
-        Products = new HaulageLine(new Haulage(refinery.Line.Lorries), refinery, exchange);
+        Ore = new HaulageLine(refinery.Line.OreVehicles, mine, refinery);
+        Products = new HaulageLine(refinery.Line.Lorries, refinery, exchange);
         exchange.Bays[refinery.Line.Goods] = SiteMap.ToWorld(SiteLine.Of(refinery.Line).Bay!.Spot, OverBay);
         Add(Ore);
         Add(Products);

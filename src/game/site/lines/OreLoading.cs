@@ -11,7 +11,7 @@ internal sealed class OreLoading : SceneObject
     /// <summary>Before the cell that the ore lies in, with the road behind.</summary>
     private const float WorkingDistance = 4.4f;
 
-    public OreLoading(MineStats mine, SupplyTriggerBase loadPoint)
+    public OreLoading(MineStats mine, LevelBinder layers, SupplyTriggerBase loadPoint)
         : base("Ore Loading")
     {
         var loader = new Loader(Palette.Gold);
@@ -19,6 +19,7 @@ internal sealed class OreLoading : SceneObject
         {
             SupplyTriggerBase = loadPoint,
             Loader = loader,
+            LevelBinder = layers,
             TransformData = [.. Enumerable.Range(0, Quarry.LayerGroups).Select(PlaceBefore)],
         };
         var trough = LineBuildings.Trough(mine, Palette.Gold);

@@ -30,7 +30,7 @@ public sealed class MineRailway : SupplyRoad
         {
             VehiclesAmount = MiniMineTrolleyAmount,
             VehicleTemplate = new Template("Trolley", CreateTrolley),
-            PathList = [rails],
+            CurrentSelectedPath = rails,
         };
         Add(rails);
         Add(Spawner);

@@ -21,8 +21,6 @@ public class VehicleService : StartedView, IBaseStats
     private readonly List<IVehicleView> vehicles = [];
     private readonly HangingVehicles hanging = new();
     private UnitModel? vehiclesAmountModel;
-    private int currentPathIndex;
-    private bool wasInitialized;
 
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -35,8 +33,8 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>What it makes its vehicles from.</summary>
     public required Template VehicleTemplate { get; init; }
 
-    /// <summary>The ways that the vehicles take: one for each group of quarry layers, or just one.</summary>
-    public required IReadOnlyList<VehiclePath> PathList { get; init; }
+    /// <summary>The way that new vehicles take.</summary>
+    public required VehiclePath CurrentSelectedPath { get; set; }
 
     /// <summary>The line begins, at the start or after a rank-up, and its first vehicles are there.</summary>
     public Event Began { get; } = new();
@@ -47,8 +45,6 @@ public class VehicleService : StartedView, IBaseStats
     public RestartOrder RestartOrder => RestartOrder.Vehicles;
 
     public IReadOnlyList<IVehicleView> Vehicles => vehicles;
-
-    public VehiclePath CurrentSelectedPath => PathList[currentPathIndex];
 
     /// <summary>The level of the models that the vehicles wear.</summary>
     protected virtual int CurrentVisualLevel => 0;
@@ -78,32 +74,6 @@ public class VehicleService : StartedView, IBaseStats
         if (load > 0)
         {
             vehicle.Load(Math.Min(load, vehicle.FreeCapacity));
-        }
-    }
-
-    /// <summary>Sends all vehicles along another way; each keeps its time position.</summary>
-    public void SetNewRoute(int index)
-    {
-        if (index == currentPathIndex)
-        {
-            return;
-        }
-
-        currentPathIndex = index;
-
-        if (!wasInitialized)
-        {
-            return;
-        }
-
-        foreach (var vehicle in vehicles)
-        {
-            vehicle.MoveToRoute(CurrentSelectedPath);
-        }
-
-        for (var i = 0; i < PathList.Count; i++)
-        {
-            PathList[i].Active = i == currentPathIndex;
         }
     }
 
@@ -154,7 +124,6 @@ public class VehicleService : StartedView, IBaseStats
 
         AmountHandler();
         VisualHandler();
-        wasInitialized = true;
         Began.Raise();
     }
 

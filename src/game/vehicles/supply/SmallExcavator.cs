@@ -20,7 +20,10 @@ public sealed class SmallExcavator : View
     /// <summary>The pile that gets smaller with each bucket, if there is one.</summary>
     public RocksChunk? RocksChunk { get; init; }
 
-    /// <summary>Where it stands for each group of layers; without any it stays.</summary>
+    /// <summary>The quarry whose layers it follows; without one it stays.</summary>
+    public LevelBinder? LevelBinder { get; init; }
+
+    /// <summary>Where it stands for each group of layers.</summary>
     public IReadOnlyList<Place> TransformData { get; init; } = [];
 
     /// <summary>It has moved to the place of a group of layers.</summary>
@@ -47,10 +50,10 @@ public sealed class SmallExcavator : View
     {
         FaceVehicles();
 
-        if (TransformData.Count > 0 && LevelBinder.Find() is { } binder)
+        if (LevelBinder != null)
         {
-            Follow(binder.LevelChanged, _ => OnCareerLevelChanged(binder.CurrentLevelGroup));
-            OnCareerLevelChanged(binder.CurrentLevelGroup);
+            Follow(LevelBinder.LevelChanged, _ => OnCareerLevelChanged(LevelBinder.CurrentLevelGroup));
+            OnCareerLevelChanged(LevelBinder.CurrentLevelGroup);
         }
     }
 

@@ -49,9 +49,6 @@ public interface IVehicleView : IComponentView
     /// <summary>Puts it on its path and lets it drive. If it hung over it, it drops.</summary>
     void Initialize(VehiclePath path);
 
-    /// <summary>Goes on along another path, at the same time position.</summary>
-    void MoveToRoute(VehiclePath path);
-
     /// <summary>Jumps to a second of its path, as driven at speed 1.</summary>
     void GoToTimePosition(float time);
 

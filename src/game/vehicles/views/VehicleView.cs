@@ -74,13 +74,6 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         }
     }
 
-    public void MoveToRoute(VehiclePath path)
-    {
-        var time = motion?.Time ?? 0;
-        SetRoute(path);
-        GoToTimePosition((float)time);
-    }
-
     public void GoToTimePosition(float time) => motion?.JumpTo(time);
 
     public void CheckForTutorial(bool isActive)
