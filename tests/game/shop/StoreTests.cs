@@ -147,11 +147,20 @@ public sealed class StoreTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>A store may take its time, and the player goes on meanwhile.</summary>
-    [Fact]
-    public void WhatIsPaidWhileAChestIsOpenComesAfterIt()
+    /// <summary>A store may take its time, and the player goes on meanwhile. A lesson that has not begun holds up nothing of his.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsPaidWhileAChestIsOpenComesAfterIt(bool hasLessonToCome)
     {
         using var game = Start();
+
+        if (hasLessonToCome)
+        {
+            game.Get<TutorialService>().Skipped = [];
+            game.Get<TutorialService>().AddTutorialToQueue(ShaftwellTutorials.Exchange);
+        }
+
         game.Get<IAPService>().Purchase("gems_small");
         game.Get<IMiningRewardService>().AddReward(
             new AnimatedChestReward(ChestTypes.Custom, [new CurrencyReward(1, CurrencyType.Hard)]), resolve: true, showSfx: true);

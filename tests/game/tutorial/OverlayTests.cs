@@ -1,6 +1,7 @@
 using System.Numerics;
 using Contexts.Injection;
 using Engine.Canvas;
+using Shaftwell.Settings;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
@@ -170,6 +171,21 @@ public sealed class OverlayTests : IDisposable
         game.Play(1);
         Assert.False(game.Get<TutorialService>().IsRunning);
         Assert.Equal(isShown ? ["shown"] : [], taps);
+    }
+
+    /// <summary>Minutes later he would not know why it opens.</summary>
+    [Fact]
+    public void WindowThatALessonRefusesToATapDoesNotComeAfterIt()
+    {
+        var door = AddButton("settings", new Vector2(0, 500), order: 1);
+        door.Add(new SettingsButtonView());
+        var step = new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn().Shaded();
+        Begin(step, seconds: 0.3);
+        game.Tap(door);
+        Assert.Equal(["settings"], taps);
+        step.OnStepDone();
+        game.Play(2);
+        Assert.False(game.Get<TutorialService>().IsRunning || game.IsOpen<SettingsWindow>());
     }
 
     [Fact]

@@ -44,7 +44,8 @@ internal sealed class LessonGuard(
             return false;
         }
 
-        if (tutorials.IsRunning)
+        // Whoever has tapped for it would not know any more, minutes later, why it opens.
+        if (tutorials.IsRunning && (request.Options.WindowOptions.IsOwed || !Host.Current.Input.HasTapped))
         {
             slot.AfterTutorials.AddOptionsToQueue(request, atEnd: true);
         }
@@ -65,7 +66,7 @@ internal sealed class LessonGuard(
     /// <summary>Brings back one window a layer, and then what nobody has asked for, each alone.</summary>
     public void OpenWindowFromTutorialQueue()
     {
-        if (isSiteFree() && !tutorials.IsTeaching)
+        if (isSiteFree())
         {
             slots.ToList().ForEach(BringBack);
         }
@@ -79,12 +80,14 @@ internal sealed class LessonGuard(
 
     private void BringBack(WindowSlot slot)
     {
-        if (slot.AfterTutorials.FindNext() is { } request)
+        if (slot.AfterTutorials.FindNext(MayComeBack) is { } request)
         {
             slot.AfterTutorials.Remove(request);
             open(request);
         }
     }
+
+    private bool MayComeBack(OpenWindowRequest request) => request.Options.WindowOptions.IsOwed || !tutorials.IsTeaching;
 
     private bool IsItsTurn(OpenWindowRequest request) =>
         request.Options.WindowOptions.IsOwed || !(tutorials.IsTeaching || tutorials.LetsPlay);

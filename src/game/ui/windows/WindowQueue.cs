@@ -11,10 +11,11 @@ internal sealed class WindowQueue(WindowLayers layer, string name, string place)
     public OpenWindowRequest? First => requests.FirstOrDefault();
 
     /// <summary>The one whose turn is next, if its reason has not gone while it waited.</summary>
-    public OpenWindowRequest? FindNext()
+    /// <param name="mayCome">Which of them may come now; without it, any.</param>
+    public OpenWindowRequest? FindNext(Predicate<OpenWindowRequest>? mayCome = null)
     {
         requests.RemoveAll(static request => request.IsOutdated);
-        return requests.FirstOrDefault();
+        return requests.Find(mayCome ?? (static _ => true));
     }
 
     public void AddOptionsToQueue(OpenWindowRequest request, bool atEnd)
