@@ -94,7 +94,7 @@ public sealed class SitePage : SceneObject
         {
             var vehicle = create(i);
             vehicle.Scale = new Vector3(0.92f);
-            vehicle.Add(new Driver(track, track.Length * i / count, road.Speed * 3));
+            vehicle.Add(new Driver(track, track.Length * i / count, 2 * HaulRoad.UnitsPerSpeed));
             Add(vehicle);
         }
     }

@@ -1,27 +1,20 @@
 using System.Numerics;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace GameTests.Scene;
 
 public class HaulRoadTests
 {
-    /// <summary>The driving times that the income figures were worked out with.</summary>
-    [Theory]
-    [InlineData("gold dumper", 71.6, 4, 6)]
-    [InlineData("gold lorry", 119.3, 10, 10)]
-    [InlineData("mine trolley", 233.1, 23, 42)]
-    [InlineData("diamond dumper", 79.5, 5, 5)]
-    [InlineData("diamond lorry", 161.3, 10, 15)]
-    [InlineData("ruby drone", 187.1, 14, 37)]
-    [InlineData("ruby lorry", 315.8, 28, 24)]
-    [InlineData("emerald tanker", 188.8, 8, 40)]
-    [InlineData("emerald lorry", 305.5, 28, 24)]
-    public void VehiclesTakeAsLongAsTheIncomeAssumes(string name, double length, double there, double back)
+    /// <summary>Vehicles drive at the speed that was bought, while the income counts seconds.</summary>
+    [Fact]
+    public void VehiclesTakeAsLongAsTheIncomeAssumes()
     {
-        var road = HaulRoads.All.Single(road => road.Name == name);
-        Assert.Equal(length, road.Length, length * 0.006);
-        Assert.InRange(road.Seconds(road.Load, road.Unload), there * 0.85, there * 1.15);
-        Assert.InRange(road.Seconds(road.Unload, road.Load), back * 0.85, back * 1.15);
+        foreach (var fleet in Fleet.All.Where(static fleet => UnitKind.Find(fleet.Speed) != null))
+        {
+            var road = SiteLine.RoadOf(fleet);
+            Assert.True(road.SpeedFor(fleet.TravelSeconds) / fleet.FirstSpeed is > 0.9 and < 1.1, road.Name);
+        }
     }
 
     [Fact]
@@ -33,7 +26,7 @@ public class HaulRoadTests
         foreach (var road in HaulRoads.All.Where(road => road.Roadway != Roadway.Rails))
         {
             Assert.True(Vector3.Distance(road.WorldPoint(road.Begin), road.UnloadPoint) > vehicleLength, road.Name);
-            Assert.True(road.Seconds(road.Begin, road.Load) > road.Seconds(0, 4 * vehicleLength), road.Name);
+            Assert.True((road.Load - road.Begin + road.Length) % road.Length > 4 * vehicleLength, road.Name);
         }
     }
 

@@ -12,6 +12,9 @@ namespace Shaftwell.Production;
 public sealed record Transport(
     int Amount, double AverageCapacity, double LoadTime, double UnloadTime, double TravelTime, double Haste = 1)
 {
+    /// <summary>How long a trolley of the mini mine drives there and back.</summary>
+    public const double TrolleySeconds = 65;
+
     /// <summary>How long one takes at first to leave its place to the next in the queue, as measured.</summary>
     private const double SecondsToMakeRoom = 1.05;
 
@@ -37,7 +40,7 @@ public sealed record Transport(
             amount < 1 ? 0 : fleet.Sizes.Take(amount).Sum(size => Math.Min(units.GetAbility(size), room)) / amount,
             units.GetAbility(fleet.LoadTime),
             units.GetAbility(fleet.UnloadTime),
-            (fleet.Travel.There + fleet.Travel.Back) / haste,
+            fleet.TravelSeconds / haste,
             haste);
     }
 
@@ -47,7 +50,7 @@ public sealed record Transport(
         Math.Min(units.GetAbility(MiniMineTrolleyCapacity), units.GetAbility(MiniMineLargeMine)),
         units.GetAbility(MiniMineNewTools),
         units.GetAbility(MiniMineTrolleyUnloadSpeed),
-        TravelTime: 65);
+        TrolleySeconds);
 
     private double PerMinute(double secondsPerLoad) => AverageCapacity > 0 ? 60 / secondsPerLoad * AverageCapacity : 0;
 }

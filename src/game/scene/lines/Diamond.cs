@@ -22,7 +22,7 @@ public static partial class HaulRoads
         new(15.5f, -119.6f), new(23, -118.6f), new(28.5f, -110.5f), new(33.3f, -102), new(35, -95),
     ])
     {
-        Speed = 2.6f, Load = 75.9f, Unload = 34.9f,
+        Load = 75.9f, Unload = 34.9f,
     };
 
     public static readonly HaulRoad DiamondLorry = new("diamond lorry", Roadway.Asphalt,
@@ -32,7 +32,7 @@ public static partial class HaulRoads
         new(7.5f, -95), new(0, -102.4f),
     ])
     {
-        Speed = 2, Load = 0, Unload = 68.6f, LeadsFar = true, UnloadsLeft = false,
+        Load = 0, Unload = 68.6f, LeadsFar = true, UnloadsLeft = false,
     };
 }
 

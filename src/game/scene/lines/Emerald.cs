@@ -25,7 +25,7 @@ public static partial class HaulRoads
         new(132, -53.5f), new(126, -62), new(125.4f, -71),
     ])
     {
-        Speed = 1.35f, Load = 186.4f, Unload = 30.1f,
+        Load = 186.4f, Unload = 30.1f,
     };
 
     public static readonly HaulRoad EmeraldLorry = new("emerald lorry", Roadway.Asphalt,
@@ -37,7 +37,7 @@ public static partial class HaulRoads
         new(93.5f, -80.6f), new(102, -89.9f), new(106.7f, -100.8f), new(102.5f, -107),
     ])
     {
-        Speed = 2, Load = 287.5f, Unload = 140.7f, LeadsFar = true, UnloadsLeft = false,
+        Load = 287.5f, Unload = 140.7f, LeadsFar = true, UnloadsLeft = false,
     };
 }
 

@@ -35,7 +35,7 @@ public static partial class HaulRoads
         new(-60.5f, -34.6f), new(-64, -39), new(-60.5f, -44), new(-50, -44.8f),
     ])
     {
-        Speed = 2.4f, Load = 4.2f, Unload = 31.4f, RoomToUnload = 20,
+        Load = 4.2f, Unload = 31.4f, RoomToUnload = 20,
     };
 
     public static readonly HaulRoad GoldLorry = new("gold lorry", Roadway.Asphalt,
@@ -44,7 +44,7 @@ public static partial class HaulRoads
         new(-65.2f, -2), new(-63.5f, -11), new(-55, -13.9f), new(-44, -13), new(-33.5f, -14), new(-25, -14.7f),
     ])
     {
-        Speed = 2, Load = 59, Unload = 113.2f,
+        Load = 59, Unload = 113.2f,
     };
 }
 

@@ -26,7 +26,7 @@ public static partial class HaulRoads
         new(-7, -70), new(-7, -88), new(-9.5f, -91), new(-11, -84), new(-11, -70),
     ])
     {
-        Height = 3.7f, Speed = 1.2f, Load = 193.4f, Unload = 40.8f,
+        Height = 3.7f, Load = 193.4f, Unload = 40.8f,
 
         // Nearer to it, the exchange hides them.
         RoomToUnload = 28,

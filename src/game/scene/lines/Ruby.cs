@@ -26,7 +26,7 @@ public static partial class HaulRoads
         new(104, -32), new(98, -22), new(101, -13),
     ])
     {
-        Height = 9, Speed = 1.2f, Load = 0, Unload = 49.5f,
+        Height = 9, Load = 0, Unload = 49.5f,
     };
 
     public static readonly HaulRoad RubyLorry = new("ruby lorry", Roadway.Asphalt,
@@ -38,7 +38,7 @@ public static partial class HaulRoads
         new(96.9f, 29.6f), new(112.4f, 32.4f), new(124.2f, 29), new(126.4f, 21.9f),
     ])
     {
-        Speed = 2, Load = 312.6f, Unload = 148.5f, LeadsFar = true, UnloadsLeft = false,
+        Load = 312.6f, Unload = 148.5f, LeadsFar = true, UnloadsLeft = false,
     };
 }
 

@@ -35,9 +35,6 @@ public sealed class HaulRoad
     /// <summary>What it runs on lies so high above the ground.</summary>
     public float Height { get; init; }
 
-    /// <summary>The speed value that its vehicles start with.</summary>
-    public float Speed { get; init; }
-
     /// <summary>Where vehicles are loaded.</summary>
     public float Load { get; init; }
 
@@ -74,8 +71,8 @@ public sealed class HaulRoad
 
     public Vector3 WorldPoint(float distance) => SiteMap.ToWorld(Spot(distance), Height + Thickness);
 
-    /// <summary>How long a vehicle takes from one distance to another, without any stop.</summary>
-    public float Seconds(float from, float to) => ((to - from + Length) % Length) / (Speed * UnitsPerSpeed);
+    /// <summary>The speed value of a vehicle that goes round in so many seconds, without any stop.</summary>
+    public float SpeedFor(double seconds) => (float)(Length / (UnitsPerSpeed * seconds));
 
     /// <summary>A spot of the way on the map.</summary>
     public Vector2 Spot(float distance) => SiteMap.FromAbove(middle.PositionAt(distance));

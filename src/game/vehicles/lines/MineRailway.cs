@@ -54,9 +54,10 @@ public sealed class MineRailway : SupplyRoad
 
     private SceneObject CreateTrolley()
     {
+        var speed = Road.SpeedFor(Transport.TrolleySeconds);
         var view = new VehicleView
         {
-            Pace = { MoveSpeed = Road.Speed, AccelerationSpeed = Road.Speed * 2 },
+            Pace = { MoveSpeed = speed, AccelerationSpeed = speed * 2 },
             Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
             AssetPack = new(EmptyTub),
             SpeedUpSound = Sounds.DumperSpeedUp,
