@@ -214,6 +214,42 @@ public sealed class IncomeTests
         Assert.InRange(ore / minutes / income.DiamondProductionLine.MineOrePerMinute, 0.93, 1.07);
     }
 
+    /// <summary>Prices promise what the leftovers of a refinery bring, and only chance decides after which of its batches they are sold.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.7)]
+    public void RefineriesMakeAsManyBatchesAsTheIncomeCounts(double progress)
+    {
+        const int minutes = 5;
+        using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12 });
+        run.Play(8);
+
+        foreach (var unit in run.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable).Values)
+        {
+            unit.Level = Math.Max(unit.Level, (int)(progress * unit.MaxLevel));
+        }
+
+        run.Play(120);
+        var batches = new Dictionary<Line, int>();
+
+        foreach (var refinery in run.Host.Scene.All<RefineryStats>())
+        {
+            batches[refinery.Line] = 0;
+            var made = refinery is FactoryStats gold ? gold.GoldBarsAddedAction : ((GemRefinery)refinery).GemsAdded;
+            made.Add(() => batches[refinery.Line]++);
+        }
+
+        run.Play(minutes * 60);
+
+        foreach (var line in ProductionLineModel.All(run.Get<EnvironmentModel>()))
+        {
+            var coins = batches[line.Line] * Building.LeftoversChance / 100 * run.Unit(line.Line.Refinery.Leftovers).Ability / minutes;
+
+            // Vehicles that come close together bring the ore of a single batch.
+            Assert.InRange(line.LeftoversPerMin, 0.6 * coins, 1.6 * coins);
+        }
+    }
+
     /// <summary>The road through all buildings takes a minute, and nobody wants to wait so long for what he has paid for.</summary>
     [Theory]
     [InlineData(2)]

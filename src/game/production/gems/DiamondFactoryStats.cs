@@ -5,8 +5,9 @@ namespace Shaftwell.Production;
 /// <summary>The diamond refinery: rocks fall onto rollers, which break them until diamonds are left.</summary>
 public sealed class DiamondFactoryStats() : GemRefinery(Line.Diamond)
 {
-    private const double RefineProcessDurationSec = DiamondLineModel.BatchSeconds;
     private const double OrePerDiamond = DiamondLineModel.OrePerDiamond;
+
+    private static readonly double RefineProcessDurationSec = Line.Diamond.Refinery.BatchSeconds;
 
     public Event DiamondsAddedAction => GemsAdded;
 
@@ -44,7 +45,6 @@ public sealed class DiamondFactoryStats() : GemRefinery(Line.Diamond)
     protected override GemBatch DescribeBatch() => new()
     {
         Ore = OrePerDiamond * RefineProcessDurationSec,
-        Next = RefineProcessDurationSec,
         Taken = new(From: 0, Count: 10, Every: 1),
         Credited = new(From: 15, Count: 10, Every: 1),
         Cues =

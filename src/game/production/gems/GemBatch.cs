@@ -3,11 +3,10 @@ namespace Shaftwell.Production;
 /// <summary>What a gem refinery does with one batch of ore, and how many seconds after its beginning.</summary>
 public sealed class GemBatch
 {
-    /// <summary>How much ore a batch takes, counted in seconds of the refinery's speed.</summary>
+    /// <summary>
+    /// How much ore a batch takes, counted in seconds of the refinery's speed: no fewer than pass until the next batch.
+    /// </summary>
     public required double Ore { get; init; }
-
-    /// <summary>When the next batch begins. Gems of this one may come later.</summary>
-    public required double Next { get; init; }
 
     /// <summary>How the ore leaves the store.</summary>
     public Portions Taken { get; init; } = new(0, Count: 1, Every: 0);

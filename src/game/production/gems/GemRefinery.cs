@@ -112,7 +112,6 @@ public class GemRefinery(Line line) : RefineryStats(line)
     protected virtual GemBatch DescribeBatch() => new()
     {
         Ore = 1,
-        Next = 1,
         Credited = new(From: 9, Count: 1, Every: 1),
     };
 
@@ -194,7 +193,7 @@ public class GemRefinery(Line line) : RefineryStats(line)
             return;
         }
 
-        nextBatch = due + batch.Next;
+        nextBatch = due + Line.Refinery.BatchSeconds;
         var work = new Work(due, Math.Min(Ore, RefinedResourceProductionSpeedPerSecond * batch.Ore));
         works.Enqueue(work);
         GoOn(work, now);

@@ -2,6 +2,8 @@ namespace Shaftwell.Production;
 
 public sealed class RubyFactoryStats() : GemRefinery(Line.Ruby)
 {
+    private const double BatchesPerSecond = 0.75;
+
     public Event RubiesAddedAction => GemsAdded;
 
     /// <summary>A ruby sets out on its way through the hall.</summary>
@@ -9,8 +11,7 @@ public sealed class RubyFactoryStats() : GemRefinery(Line.Ruby)
 
     protected override GemBatch DescribeBatch() => new()
     {
-        Ore = 1 / 0.75,
-        Next = 1.33,
+        Ore = 1 / BatchesPerSecond,
         Credited = new(From: 9, Count: 3, Every: 1),
         Cues = [(0, _ => Spawn.Raise())],
     };

@@ -52,7 +52,7 @@ public sealed class Foundry : Component
     // Gold must not depend on whether the machine is seen.
     private ClipPlayer AddBarePlayer()
     {
-        var bare = new ClipPlayer { Clips = [BareClip(Move, 2, MoveEnd, 0), BareClip(Pour, 1.5, PourEnd, 1)] };
+        var bare = new ClipPlayer { Clips = [BareClip(Move, Line.Gold.Refinery.BatchSeconds, MoveEnd, 0), BareClip(Pour, 1.5, PourEnd, 1)] };
         SceneObject.Add(bare);
         return bare;
     }

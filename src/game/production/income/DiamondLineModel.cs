@@ -10,9 +10,6 @@ public sealed class DiamondLineModel : ProductionLineModel
 {
     public const double OrePerDiamond = 3;
 
-    /// <summary>How long its refinery works on a batch.</summary>
-    public const double BatchSeconds = 20;
-
     /// <summary>How far the bulldozer goes for a heap, there and back.</summary>
     private const double HeapWay = 65;
 
@@ -37,7 +34,7 @@ public sealed class DiamondLineModel : ProductionLineModel
             - ((usual - first) * (secondsPerHeap + LayerWait) / ((HeapsPerLayer * secondsPerHeap) + LayerWait));
         RefineryOrePerMinute = Math.Min(
             RefineryOrePerMinute * OrePerDiamond,
-            units.GetAbility(line.Refinery.Capacity) * 60 / BatchSeconds);
+            units.GetAbility(line.Refinery.Capacity) * 60 / line.Refinery.BatchSeconds);
 
         // What is too much for the store is lost, and giant heaps are that first.
         double OreWithHeapEvery(double seconds)

@@ -9,6 +9,9 @@ public class ProductionLineModel
     /// <summary>The greater it is, the less the other link counts beside the narrowest.</summary>
     private const double Sharpness = 8;
 
+    /// <summary>The coins of each sale of leftovers.</summary>
+    private readonly double leftovers;
+
     public ProductionLineModel(Line line, IAbilities units)
         : this(line, units, units.GetAbility(line.Refinery.OrePerProduct))
     {
@@ -23,6 +26,7 @@ public class ProductionLineModel
         OrePerProduct = orePerProduct;
         ProductTransport = Transport.Of(line.Lorries, units);
         CoinsPerProduct = units.GetAbility(line.Rate);
+        leftovers = units.GetAbility(line.Refinery.Leftovers);
     }
 
     public Line Line { get; }
@@ -45,6 +49,9 @@ public class ProductionLineModel
 
     /// <summary>Coins per minute; nothing where there are no units to tell how wide the chain is.</summary>
     public double IncomePerMin => ProductsPerMinute * CoinsPerProduct is var income && double.IsNaN(income) ? 0 : income;
+
+    /// <summary>The coins per minute that its refinery earns beside that, with leftovers.</summary>
+    public double LeftoversPerMin => leftovers > 0 ? leftovers * Building.LeftoversChance / 100 * BatchesPerMinute : 0;
 
     /// <summary>
     /// The coins per minute as a sensible player judges them. He sees which links of the line are narrow, and that widening the second
@@ -70,6 +77,16 @@ public class ProductionLineModel
 
     /// <summary>What the refinery gets.</summary>
     private double DeliveredOrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute) + OtherOrePerMinute;
+
+    /// <summary>However small a load is, a refinery that waits for ore makes a batch of it.</summary>
+    private double BatchesPerMinute
+    {
+        get
+        {
+            var most = 60 / Line.Refinery.BatchSeconds;
+            return Math.Min(most, Math.Max(OreTransport.LoadsPerMinute, most * DeliveredOrePerMinute / RefineryOrePerMinute));
+        }
+    }
 
     /// <summary>The coins per minute that the line would earn if one of its buildings alone held it up.</summary>
     public double MostOf(Building building) => CoinsPerProduct *

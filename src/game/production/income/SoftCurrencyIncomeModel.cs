@@ -83,7 +83,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
 
     /// <summary>What the site would earn in a minute with other abilities.</summary>
-    public double Count(IAbilities abilities) => ProductionLineModel.All(abilities).Sum(static line => line.IncomePerMin);
+    public double Count(IAbilities abilities) => Count(ProductionLineModel.All(abilities));
 
     /// <summary>How many more coins a minute the next levels of units bring: none if other units hold up their line.</summary>
     public double GainOf(params UnitModel[] units)
@@ -91,7 +91,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         var next = new NextAbilities(environmentModel, units);
 
         // Many purchases are compared at once, and most lines have nothing of each.
-        return GainWith(next, lines.Sum(line => next.Help(line.Line) ? ProductionLineModel.Of(line.Line, next).IncomePerMin : line.IncomePerMin));
+        return GainWith(next, Array.ConvertAll(lines, line => next.Help(line.Line) ? ProductionLineModel.Of(line.Line, next) : line));
     }
 
     /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
@@ -128,13 +128,17 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         tapBoost = coroutineProvider.StartCoroutine(BoostForAMoment());
     }
 
-    /// <summary>Interest, and what the exchange pays twice now and then.</summary>
-    private static double CountExtra(IAbilities abilities, double income) =>
-        abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime) + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * income);
+    private static double Count(ProductionLineModel[] lines) => lines.Sum(static line => line.IncomePerMin);
 
-    private double GainWith(IAbilities abilities) => GainWith(abilities, Count(abilities));
+    /// <summary>Interest, what the exchange pays twice now and then, and the leftovers of the refineries.</summary>
+    private static double CountExtra(IAbilities abilities, ProductionLineModel[] lines) =>
+        abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime)
+        + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * Count(lines))
+        + lines.Sum(static line => line.LeftoversPerMin);
 
-    private double GainWith(IAbilities abilities, double income) => income + CountExtra(abilities, income) - TotalPerMinute;
+    private double GainWith(IAbilities abilities) => GainWith(abilities, ProductionLineModel.All(abilities));
+
+    private double GainWith(IAbilities abilities, ProductionLineModel[] next) => Count(next) + CountExtra(abilities, next) - TotalPerMinute;
 
     private IEnumerator<Wait> BoostForAMoment()
     {
@@ -150,8 +154,8 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private void Refresh()
     {
         lines = ProductionLineModel.All(environmentModel);
-        IncomePerMinute = lines.Sum(static line => line.IncomePerMin);
-        ExtraPerMinute = CountExtra(environmentModel, IncomePerMinute);
+        IncomePerMinute = Count(lines);
+        ExtraPerMinute = CountExtra(environmentModel, lines);
         Feasts.Follow(IncomePerMinute);
         Array.ForEach(lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();

@@ -51,6 +51,7 @@ public sealed partial class Line
             Unloading = emerald_tanker_unloading,
             OrePerProduct = emerald_amount_in_ore,
             Leftovers = emerald_quick_sales,
+            BatchSeconds = 7,
             PriceSkill = EmeraldRefineryUpgradesCost,
             Upgrades =
             [

@@ -44,6 +44,7 @@ public sealed partial class Line
             Unloading = GoldRefineryDumpersUnloadSpeed,
             OrePerProduct = GoldMineGoldOre,
             Leftovers = GoldMine_Refinery_QuickSales,
+            BatchSeconds = 2,
             PriceSkill = GoldRefineryUpgradesCost,
             Upgrades =
             [

@@ -8,8 +8,6 @@ namespace Shaftwell.Site;
 /// <param name="produced">Tells that something was made.</param>
 public class AdditionalCoinsWithProbability(RefineryStats refinery, Event produced) : ExtraCoins(refinery.Line.Refinery.Leftovers)
 {
-    private const double Percent = 5;
-
     public static AdditionalCoinsWithProbability Of(RefineryStats refinery) => refinery switch
     {
         FactoryStats gold => new AdditionalCoinsWithProbabilityWhenGoldBarProduced(gold),
@@ -22,7 +20,7 @@ public class AdditionalCoinsWithProbability(RefineryStats refinery, Event produc
 
     protected override void Wake() => Follow(produced, () =>
     {
-        if (Ability > 0 && Probability.Percent(Percent))
+        if (Ability > 0 && Probability.Percent(Building.LeftoversChance))
         {
             Pay(Ability);
         }

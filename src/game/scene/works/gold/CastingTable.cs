@@ -20,11 +20,12 @@ public sealed class CastingTable : SceneObject
     /// <summary>Which of those places lies below the ladle.</summary>
     private const int Spout = 2;
 
-    private const float MoveSeconds = 2;
     private const float PourSeconds = 1.5f;
 
     /// <summary>The moment of pouring at which the mould is full.</summary>
     private const float FullSecond = 1.05f;
+
+    private static readonly float MoveSeconds = (float)Line.Gold.Refinery.BatchSeconds;
 
     private readonly SceneObject chain = new("Moulds");
     private readonly PouringCrane crane;
