@@ -9,8 +9,7 @@ public static class TestUnits
     public static UnitModel Unit(UpgradeTypes type, params double[] abilities) => new()
     {
         Key = type.ToString(),
-        Type = type,
-        Group = UnitKind.Find(type)?.Group ?? UpgradeGroups.WithoutGroup,
+        Kind = UnitKind.Find(type) ?? new UnitKind(type),
         Config = new UnitConfig
         {
             Price = new GrowConfig { Method = GrowMethod.Plus, Init = 10, Step = 10 },

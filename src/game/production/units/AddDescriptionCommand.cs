@@ -7,13 +7,11 @@ public sealed class AddDescriptionCommand(UnitModel model) : Command
 {
     public override void Execute()
     {
-        if (UnitKind.Find(model.Type) is not { } kind)
+        if (model.Kind is { } kind)
         {
-            return;
+            model.ImageSrc = kind.Icon;
+            model.UpgradeName = kind.Title;
+            model.Description = kind.Description;
         }
-
-        model.ImageSrc = kind.Icon;
-        model.UpgradeName = kind.Title;
-        model.Description = kind.Description;
     }
 }

@@ -39,6 +39,8 @@ public sealed class ImitativeUnitModel : UnitModel
         Variation = UnitModelVariations.Constant;
     }
 
+    public override UpgradeTypes Type { get; }
+
     public override UnitModelVariations Variation { get; }
 
     public override double LastingAbility =>
@@ -56,12 +58,6 @@ public sealed class ImitativeUnitModel : UnitModel
             Journal.Error($"Shouldn't be called in {nameof(ImitativeUnitModel)} of Variation {Variation}");
             return 0;
         }
-    }
-
-    public override UpgradeGroups Group
-    {
-        get => UpgradeGroups.WithoutGroup;
-        set => Refuse();
     }
 
     public override UnitConfig Config

@@ -7,13 +7,9 @@ public sealed class SetInitialUnitLevelsCommand(UnitModel unitModel) : Command
 {
     public override void Execute()
     {
-        if (unitModel.Type == UpgradeTypes.None || unitModel.Level != 0)
+        if (unitModel.Kind is { } kind)
         {
-            return;
+            unitModel.SetInitialLevel(kind.InitialLevel);
         }
-
-        var kind = UnitKind.Find(unitModel.Type)
-            ?? throw new InvalidOperationException($"No unit can be of type {unitModel.Type}.");
-        unitModel.SetInitialLevel(kind.InitialLevel);
     }
 }

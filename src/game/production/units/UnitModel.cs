@@ -28,9 +28,13 @@ public class UnitModel : Model, IBoostable
     /// <summary>The unit's name in configuration and save files.</summary>
     public string Key { get; set; } = "";
 
-    public UpgradeTypes Type { get; set; }
+    /// <summary>What that name stands for; only what can be bought has one.</summary>
+    public UnitKind? Kind { get; set; }
 
-    public virtual UpgradeGroups Group { get; set; }
+    public virtual UpgradeTypes Type => Kind?.Type ?? UpgradeTypes.None;
+
+    /// <summary>The building that sells it.</summary>
+    public UpgradeGroups Group => Kind?.Group ?? UpgradeGroups.WithoutGroup;
 
     public virtual UnitConfig Config { get; set; } = new();
 
