@@ -167,7 +167,7 @@ public sealed class TruckTests : IDisposable
         var spawner = game.Host.Scene.All<VehicleLevelService>()
             .First(static service => service.VehiclesAmount == UpgradeTypes.GoldRefineryDumperAmount);
         var binder = game.Host.Scene.First<LevelBinder>()!;
-        var next = new VehiclePath("Next", SiteLine.RoadOf(Line.Gold.Lorries), startDistance: 4);
+        var next = new VehiclePath(SiteLine.RoadOf(Line.Gold.Lorries), startDistance: 4);
         game.Host.Scene.Add(new("Roads")
         {
             next,

@@ -52,7 +52,7 @@ public sealed class HaulageLine : SupplyRoad
 
     private VehicleLevelService CreateSpawner()
     {
-        var path = new VehiclePath("Path", Road, StartDistance);
+        var path = new VehiclePath(Road, StartDistance);
         Add(path);
         var line = haulage.Fleet.Line;
         return new VehicleLevelService

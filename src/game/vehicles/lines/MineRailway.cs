@@ -25,7 +25,7 @@ public sealed class MineRailway : SupplyRoad
     {
         AddSupply(TruckPoint.LoadTrolleyTrigger, mine, BarHeight);
         UnloadPoint = AddSupply(TruckPoint.UnloadToFactoryTrigger, refinery, BarHeight);
-        var rails = new VehiclePath("Rails", Road, StartDistance);
+        var rails = new VehiclePath(Road, StartDistance);
         Spawner = new VehicleService
         {
             VehiclesAmount = MiniMineTrolleyAmount,

@@ -5,11 +5,10 @@ namespace Shaftwell.Vehicles;
 /// <summary>A way that vehicles drive round and round. Its object stands where they begin.</summary>
 public sealed class VehiclePath : SceneObject
 {
-    /// <param name="name">Tells several ways of a line apart.</param>
     /// <param name="road">Where it leads.</param>
     /// <param name="startDistance">Seconds between vehicles that are on their way when the game begins.</param>
-    public VehiclePath(string name, HaulRoad road, float startDistance)
-        : base(name)
+    public VehiclePath(HaulRoad road, float startDistance)
+        : base("Path")
     {
         (Track, Begin) = (road.WorldTrack, road.Begin);
         RandomPositions = new(0, (road.Length / HaulRoad.UnitsPerSpeed) - startDistance, startDistance);
