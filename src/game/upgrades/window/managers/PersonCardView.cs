@@ -11,7 +11,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
     private PersonModel? model;
 
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
-    [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public GreetingSignal GreetingSignal { get; set; } = null!;
@@ -54,15 +53,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
         place.Income = model == null || place.IsOpen ? "" : AbilityText.OfIncome(Income.ShareOf(model));
 
     /// <summary>When he has looked at his managers, he is back at the building for which he wanted one.</summary>
-    private void OnClick()
-    {
-        var building = WindowService.TierWindow;
-        OpenWindowSignal.Dispatch<StaffCollectionView>(
-            QueueOptions.Force, new StaffCollectionOptions { Building = TiersModel.CurrentUpgradeGroup });
-
-        if (building != null)
-        {
-            OpenWindowSignal.Dispatch(OpenWindowRequest.ComingBack(building));
-        }
-    }
+    private void OnClick() => OpenWindowSignal.Dispatch<StaffCollectionView>(
+        QueueOptions.ForceQueued, new StaffCollectionOptions { Building = TiersModel.CurrentUpgradeGroup });
 }
