@@ -6,10 +6,11 @@ namespace Shaftwell.Tutorial;
 /// <summary>The guide, and what she says: it appears letter by letter. <see cref="GuideRoom"/> tells where there is room.</summary>
 public sealed class TutorialDialogView : Element
 {
+    public const double SecondsToLeave = 0.15;
+
     private const double SecondsPerLetter = 0.02;
     private const double LongestText = 1;
     private const double SlideSeconds = 0.2;
-    private const double LeaveSeconds = 0.15;
     private const float SlideWay = 40;
     private const int LettersPerSound = 3;
 
@@ -120,7 +121,7 @@ public sealed class TutorialDialogView : Element
         IsShown = false;
         Clicked = null;
         ForceFinishTextAnimation();
-        this.AnimateAlpha(0).Over(LeaveSeconds).Then(() => Active = false);
+        this.AnimateAlpha(0).Over(SecondsToLeave).Then(() => Active = false);
     }
 
     /// <summary>Answers a tap: the first one completes the text, the next one leads on.</summary>

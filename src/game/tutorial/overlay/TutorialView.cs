@@ -41,7 +41,9 @@ public sealed class TutorialView : View, ILateUpdate
     private (SceneObject? Target, PointerSetup? Setup) pointed;
 
     private int hidePointerAfterClicks;
-    private double noticed;
+
+    /// <summary>So long a tap still means what lies below.</summary>
+    private double deafUntil;
 
     public TutorialView() => unmask = new TutorialUnmaskView(shade);
 
@@ -107,7 +109,7 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>All the screen answers like the dialog, but nothing behind the shade counts as tapped.</summary>
     private void OnRootClick()
     {
-        if (Now < noticed)
+        if (Now < deafUntil)
         {
             earlyTap.Notice();
             earlyTap.PressButton();
@@ -168,7 +170,7 @@ public sealed class TutorialView : View, ILateUpdate
 
     private void TutorialStepHandler(int index, ITutorialStep next)
     {
-        noticed = index == 0 ? Now + SecondsToNotice : 0;
+        deafUntil = index == 0 ? Now + SecondsToNotice : 0;
         step = next;
         root.Active = !next.LeavesHandsFree;
         hidePointerAfterClicks = next.IsolatedItems.Sum(static item => item.HidePointerAfterClicks);

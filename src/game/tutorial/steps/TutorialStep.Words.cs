@@ -10,6 +10,9 @@ namespace Shaftwell.Tutorial;
 /// </summary>
 public sealed partial class TutorialStep
 {
+    /// <summary>Seconds in which a child has read the longest remark.</summary>
+    private const double SecondsToRead = 3;
+
     private readonly List<Func<bool>> awaited = [];
     private readonly List<(string ItemId, Func<SceneObject?> Find)> finds = [];
     private readonly List<Type> listedWindows = [];
@@ -129,6 +132,7 @@ public sealed partial class TutorialStep
     public TutorialStep InPassing()
     {
         ClickableDialog = GoesOnByItself = true;
+        otherWay = Wait.Seconds(SecondsToRead);
         return this;
     }
 

@@ -17,9 +17,6 @@ public sealed partial class TutorialStep : ITutorialStep
     /// <summary>Seconds that a window stays after the purchase which ends its step: there one sees what that has changed.</summary>
     private const double AnswerSeconds = 1.8;
 
-    /// <summary>Seconds in which a child has read the longest remark.</summary>
-    private const double SecondsToRead = 3;
-
     private readonly List<IsolatedItemSetup> isolatedItems = [];
     private readonly List<TutorialStep_ClickHandler> clickHandlers = [];
     private string lesson = "";
@@ -140,7 +137,7 @@ public sealed partial class TutorialStep : ITutorialStep
 
         Begin();
 
-        if ((GoesOnByItself ? Wait.Seconds(SecondsToRead) : duration ?? otherWay) is { } wait)
+        if ((duration ?? otherWay) is { } wait)
         {
             yield return wait;
             FinalizeStep();
