@@ -76,7 +76,7 @@ public sealed class CheckForTutorialsCommand(
         }
     }
 
-    private void Ask(string lesson) => startTutorialSignal.Dispatch(lesson, true);
+    private void Ask(string lesson) => startTutorialSignal.AskFor(lesson);
 
     private void BeginWithMainTutorial()
     {
@@ -85,7 +85,7 @@ public sealed class CheckForTutorialsCommand(
 
         if (Rank == firstRank && IsSiteNew)
         {
-            startTutorialSignal.Dispatch(ShaftwellTutorials.Main, false);
+            startTutorialSignal.BeginNow(ShaftwellTutorials.Main);
         }
         else if (Rank >= firstRank
             && tutorialService.CurrentTutorialId != ShaftwellTutorials.Main

@@ -33,23 +33,29 @@ public sealed class PlayTime(
     /// <summary>The feast is not over, or the minute has not passed.</summary>
     public bool IsOn => premiere.IsOn || Now < end;
 
-    /// <summary>It has, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
-    public bool IsPlayerFree => IsLeftAlone && Hand.IsFree && !nextPurchase.IsNear;
-
     /// <summary>Whether a lesson may come that has waited for him.</summary>
-    public bool IsReadyToLearn => IsPlayerFree || (IsLeftAlone && Now >= end + LongestWithoutRest && Hand.IsPausing);
+    public bool IsReadyToLearn => IsPlayerFree || (IsLeftAlone && Now >= end + LongestWithoutRest && Hand.IsBetweenTaps);
+
+    /// <summary>
+    /// Whether a window may come for which he has not asked. Behind one that he has left open they would gather, and come one right after
+    /// the other.
+    /// </summary>
+    public bool WelcomesWindows => IsPlayerFree && !Hand.HasWindow;
 
     /// <summary>Whether offers may come. Nobody steps between him and the next rank once only that is left to reach.</summary>
-    public bool WelcomesOffers => IsPlayerFree && !advice.IsTooLate;
+    public bool WelcomesOffers => WelcomesWindows && !advice.IsTooLate;
 
     /// <summary>The same for the very first guest. He brings a lesson, so he comes as they do.</summary>
     public bool WelcomesFirstGuest => IsReadyToLearn && !advice.IsTooLate;
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
-    public bool IsHandAtRest => Hand.IsAtRest;
+    public bool HasSeenAnswer => Hand.HasSeenAnswer;
 
     /// <summary>Raised when he is ready to learn again.</summary>
-    public Event Ended { get; } = new();
+    public Event BecameReady { get; } = new();
+
+    /// <summary>His minute has passed, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
+    private bool IsPlayerFree => IsLeftAlone && Hand.HasFinished && !nextPurchase.IsNear;
 
     private bool IsLeftAlone => !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !rewards.IsPresenting;
 
@@ -74,12 +80,12 @@ public sealed class PlayTime(
             Hand.Look();
             nextPurchase.Look();
             var isReady = IsReadyToLearn;
-            var hasEnded = isReady && !wasReady;
+            var becameReady = isReady && !wasReady;
             wasReady = isReady;
 
-            if (hasEnded)
+            if (becameReady)
             {
-                Ended.Raise();
+                BecameReady.Raise();
             }
 
             yield return Wait.NextFrame;

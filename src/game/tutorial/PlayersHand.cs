@@ -24,7 +24,6 @@ public sealed class PlayersHand
     /// <summary>Between two taps of somebody who still uses it: he reads, or saves for a price.</summary>
     private const double SecondsToThink = 30;
 
-    private bool hasWindow;
     private bool isElsewhere;
     private double opened;
     private double lastAct = double.NegativeInfinity;
@@ -33,22 +32,27 @@ public sealed class PlayersHand
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public OutsideWorkSignal OutsideWorkSignal { get; set; } = null!;
 
-    /// <summary>Whether his finger is up, and he has seen what his last tap has done.</summary>
-    public bool IsAtRest => RestsFor(SecondsToSee);
+    /// <summary>Whether a window is open, of whatever kind.</summary>
+    public bool HasWindow { get; private set; }
 
-    /// <summary>Whether he has done what he was about, and neither a window nor a reward waits for him.</summary>
-    public bool IsFree => RestsFor(SecondsOfAnAct) && Now >= called + SecondsToAnswer;
+    /// <summary>Whether his finger is up, and he has seen what his last tap has done. He may use a window.</summary>
+    public bool HasSeenAnswer => RestsFor(SecondsToSee);
 
-    /// <summary>Whether he uses no window and has seen what his last tap has done, though he may go on at once.</summary>
-    public bool IsPausing => !hasWindow && IsAtRest && Now >= called + SecondsToAnswer;
+    /// <summary>The same at the site, where nothing calls him either. He may go on at once.</summary>
+    public bool IsBetweenTaps => !HasWindow && HasSeenAnswer && !IsCalled;
+
+    /// <summary>Whether he has done what he was about. A window that he has left alone for long may still be open.</summary>
+    public bool HasFinished => RestsFor(SecondsOfAnAct) && !IsCalled;
 
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whether his finger is down, or has just been lifted.</summary>
     public static bool IsTapping => Host.Current.Input is var input && (input.HasTapped || input.IsHeld(Key.MouseLeft));
 
+    private bool IsCalled => Now < called + SecondsToAnswer;
+
     private double SecondsOfAnAct =>
-        !hasWindow ? SecondsToLook
+        !HasWindow ? SecondsToLook
         : Now < opened + LongestAtAWindow ? double.PositiveInfinity
         : SecondsToThink;
 
@@ -62,10 +66,10 @@ public sealed class PlayersHand
     /// <summary>To be called with each frame.</summary>
     public void Look()
     {
-        var hadWindow = hasWindow;
-        hasWindow = WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
+        var hadWindow = HasWindow;
+        HasWindow = WindowService.GetOpenWindowsCount(WindowLayers.All) > 0;
 
-        if (hasWindow != hadWindow)
+        if (HasWindow != hadWindow)
         {
             opened = lastAct = Now;
         }

@@ -100,7 +100,7 @@ public sealed class TutorialService(
                 ProcessTutorialQueue();
             }
         });
-        PlayTime.Ended.Add(ProcessTutorialQueue);
+        PlayTime.BecameReady.Add(ProcessTutorialQueue);
     }
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
@@ -171,7 +171,7 @@ public sealed class TutorialService(
         {
             if (!IsTutorialDone(next))
             {
-                startTutorialSignal.Dispatch(next, false);
+                startTutorialSignal.BeginNow(next);
                 return;
             }
         }

@@ -2,8 +2,15 @@ using Contexts.Signals;
 
 namespace Shaftwell.Tutorial;
 
-/// <summary>Starts a tutorial by its id; the flag lets it wait while another one runs.</summary>
-public sealed class StartTutorialSignal : Signal<string, bool>;
+/// <summary>Asks for a tutorial by its id, and tells whether it may wait for its turn.</summary>
+public sealed class StartTutorialSignal : Signal<string, bool>
+{
+    /// <summary>It comes when the player is ready to learn, after those that wait already.</summary>
+    public void AskFor(string tutorialId) => Dispatch(tutorialId, true);
+
+    /// <summary>It comes at once, or as soon as he has seen his reward. While another one runs it does not come at all.</summary>
+    public void BeginNow(string tutorialId) => Dispatch(tutorialId, false);
+}
 
 public sealed class AddTutorialToQueueSignal : Signal<string>;
 

@@ -93,7 +93,7 @@ internal static class Film
         new("guest", "lets the helicopter come", (game, _) =>
             game.Root.Get<VIPBonusService>().FlyInHelicopter()),
         new("lesson NAME", "asks for a lesson such as gacha_tutorial", (game, words) =>
-            game.Root.Get<StartTutorialSignal>().Dispatch(words[0], false)),
+            game.Root.Get<StartTutorialSignal>().BeginNow(words[0])),
         new("learn NAME SECONDS", "follows the guide from her first step on, with a picture of each", (game, words) =>
             Lesson.Take(game, words[0], Number(words[1]))),
         new("shot NAME", "takes a picture", (game, words) => game.TakePicture(words[0])),

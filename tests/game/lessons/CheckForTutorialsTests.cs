@@ -274,7 +274,7 @@ public sealed class CheckForTutorialsTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
+        game.Get<StartTutorialSignal>().AskFor(ShaftwellTutorials.Gacha);
         game.Play(10);
         Assert.False(game.Get<ITutorialService>().IsRunning);
 
@@ -298,7 +298,7 @@ public sealed class CheckForTutorialsTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, true);
+        game.Get<StartTutorialSignal>().AskFor(ShaftwellTutorials.Gacha);
 
         for (var i = 0; i < purchases; i++)
         {
@@ -319,7 +319,7 @@ public sealed class CheckForTutorialsTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 0 }, lessons: [ShaftwellTutorials.Gacha]);
         game.Play(9);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gacha, false);
+        game.Get<StartTutorialSignal>().BeginNow(ShaftwellTutorials.Gacha);
         game.Play(1);
         game.Get<IPrestigeService>().Missions[0].Finish();
         game.Play(2);

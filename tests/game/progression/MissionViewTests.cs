@@ -210,7 +210,7 @@ public sealed class MissionViewTests : IDisposable
     {
         var hand = game.Get<PlayersHand>();
         var taps = Service.Missions.Single(static mission => mission.IsForHands);
-        Assert.True(hand.IsFree);
+        Assert.True(hand.HasFinished);
         taps.Validate(1, append: true);
         ExpectPeace();
         Service.Missions.ToList().ForEach(static mission => mission.Finish());
@@ -221,9 +221,9 @@ public sealed class MissionViewTests : IDisposable
         void ExpectPeace()
         {
             game.Play(PlayersHand.SecondsToAnswer - 1);
-            Assert.False(hand.IsFree);
+            Assert.False(hand.HasFinished);
             game.Play(2);
-            Assert.True(hand.IsFree);
+            Assert.True(hand.HasFinished);
         }
     }
 

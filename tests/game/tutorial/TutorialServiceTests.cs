@@ -65,7 +65,7 @@ public sealed class TutorialServiceTests : IDisposable
 
         game.Open<SettingsWindow>();
         game.Play(0.5);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+        game.Get<StartTutorialSignal>().AskFor(ShaftwellTutorials.Gems);
         game.Play(60);
         Assert.False(Service.IsRunning);
         Assert.True(game.IsOpen<SettingsWindow>());
@@ -84,7 +84,7 @@ public sealed class TutorialServiceTests : IDisposable
     {
         game.Open<SettingsWindow>();
         game.Play(0.5);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, true);
+        game.Get<StartTutorialSignal>().AskFor(ShaftwellTutorials.Gems);
         game.Play(60);
 
         // Somebody still uses it.
@@ -154,8 +154,8 @@ public sealed class TutorialServiceTests : IDisposable
         Service.LoadTutorialData(new TutorialData());
         game.Player.Coins = 0;
         rewards.IsRewardingNow = true;
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Main, false);
-        game.Get<StartTutorialSignal>().Dispatch(ShaftwellTutorials.Gems, false);
+        game.Get<StartTutorialSignal>().BeginNow(ShaftwellTutorials.Main);
+        game.Get<StartTutorialSignal>().BeginNow(ShaftwellTutorials.Gems);
         game.Get<ProcessTutorialQueueSignal>().Dispatch();
         Assert.Equal((false, 2), (Service.IsRunning, Service.TutorialQueueLength));
         rewards.IsRewardingNow = false;

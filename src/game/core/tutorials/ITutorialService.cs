@@ -8,8 +8,8 @@ public interface ITutorialService
     Event<string> OnTutorialCompleteEvent { get; }
 
     /// <summary>
-    /// Raised when no tutorial runs or waits any more. The last one that waited may have had nothing to say, so this can come
-    /// without the end of one.
+    /// Raised whenever somebody has looked for the next tutorial, and none runs or waits: again and again, therefore. The last one that
+    /// waited may have had nothing to say, so this can come without the end of one.
     /// </summary>
     Event OnQueueEmptyEvent { get; }
 

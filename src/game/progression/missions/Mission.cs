@@ -107,7 +107,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
 
             if (RankLesson is { } lesson)
             {
-                StartTutorialSignal.Dispatch(lesson, true);
+                StartTutorialSignal.AskFor(lesson);
             }
         }
 

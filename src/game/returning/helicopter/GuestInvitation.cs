@@ -33,7 +33,7 @@ public sealed class GuestInvitation(
     public void RunFirstTime()
     {
         closeWindowSignal.Dispatch(WindowLayers.Window);
-        startTutorialSignal.Dispatch(ShaftwellTutorials.VipBonus, false);
+        startTutorialSignal.BeginNow(ShaftwellTutorials.VipBonus);
         service.LandFirstGuest();
     }
 

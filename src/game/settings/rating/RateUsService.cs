@@ -11,7 +11,6 @@ namespace Shaftwell.Settings;
 /// </summary>
 public sealed class RateUsService(
     CoroutineProvider coroutineProvider,
-    OpenWindowSignal openWindowSignal,
     IMiningWindowService windowService,
     ShowNativeRateUsSignal showNativeRateUsSignal,
     CustomRateUsPopupSignal customRateUsPopupSignal,
@@ -153,14 +152,13 @@ public sealed class RateUsService(
             yield break;
         }
 
-        // For lessons he is also free when he leaves a window open for long.
-        yield return Wait.Until(() => playTime.IsPlayerFree && windowService.GetOpenWindowsCount(WindowLayers.All) == 0);
-        playTime.Begin();
+        yield return Wait.Until(() => playTime.WelcomesWindows);
 
         // The next wait begins already, so that whoever leaves the game instead of an answer is not asked again at once.
         save.ShowCounter++;
         StartWait(TimeCondition);
-        openWindowSignal.Dispatch<RateUsPopupView>(QueueOptions.Queued);
+        windowService.OpenInTurn(OpenWindowRequest.For<RateUsPopupView>());
+        playTime.Begin();
     }
 
     private void TakeAnswer(CustomRateUsPopupResponse response, int stars)

@@ -59,22 +59,18 @@ public sealed class OfferWindows(
 
     private IEnumerator<Wait> OpenInTurn()
     {
-        yield return UntilPlayerIsFree();
+        yield return Wait.Until(() => playTime.WelcomesOffers);
 
         if (TryOpen(offers.GetCurrentOffer(), isAutomatic: true))
         {
             // He may look at it for long. His time begins when he is back on his site.
-            yield return UntilPlayerIsFree();
+            yield return Wait.Until(() => playTime.WelcomesOffers);
             yield return Wait.Seconds(SecondsBetweenOffers);
-            yield return UntilPlayerIsFree();
+            yield return Wait.Until(() => playTime.WelcomesOffers);
         }
 
         OpenSpecialOfferPopup();
     }
-
-    /// <summary>Behind an open window offers would gather, and come one right after the other.</summary>
-    private Wait UntilPlayerIsFree() =>
-        Wait.Until(() => playTime.WelcomesOffers && windowService.GetOpenWindowsCount(WindowLayers.All) == 0);
 
     private void OpenSpecialOfferPopup() => TryOpen(offers.GetSpecialOffer(), isAutomatic: false);
 

@@ -183,7 +183,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     {
         if (PlayerModel.Level == ShowShopWindowButton.Opening.Rank && !Advice.IsAffordable)
         {
-            StartTutorialSignal.Dispatch(ShaftwellTutorials.Gems, false);
+            StartTutorialSignal.BeginNow(ShaftwellTutorials.Gems);
         }
     }
 

@@ -146,7 +146,7 @@ public sealed class MineUnlockerView(UpgradeGroups mine, LineLand land)
     {
         foreach (var lesson in Building.TutorialMineIds)
         {
-            StartTutorialSignal.Dispatch(lesson, true);
+            StartTutorialSignal.AskFor(lesson);
         }
     }
 

@@ -47,7 +47,7 @@ internal sealed class LessonGuard(
         // Whoever has tapped for it would not know any more, minutes later, why it opens.
         if (tutorials.IsRunning && (request.Options.WindowOptions.IsOwed || !Host.Current.Input.HasTapped))
         {
-            slot.AfterTutorials.AddOptionsToQueue(request, atEnd: true);
+            slot.HeldBack.AddOptionsToQueue(request, atEnd: true);
         }
 
         Journal.Info(
@@ -80,9 +80,9 @@ internal sealed class LessonGuard(
 
     private void BringBack(WindowSlot slot)
     {
-        if (slot.AfterTutorials.FindNext(MayComeBack) is { } request)
+        if (slot.HeldBack.FindNext(MayComeBack) is { } request)
         {
-            slot.AfterTutorials.Remove(request);
+            slot.HeldBack.Remove(request);
             open(request);
         }
     }

@@ -98,7 +98,7 @@ public sealed class WindowService(
         {
             if (book.Find(request.Type) is { } template)
             {
-                SlotOf(template.Layer).AfterTutorials.AddOptionsToQueue(request, atEnd: true);
+                SlotOf(template.Layer).HeldBack.AddOptionsToQueue(request, atEnd: true);
             }
         }
 
@@ -158,7 +158,7 @@ public sealed class WindowService(
         {
             if (request.Options.WindowOptions.IsOwed)
             {
-                slot.AfterTutorials.AddOptionsToQueue(request, atEnd: true);
+                slot.HeldBack.AddOptionsToQueue(request, atEnd: true);
             }
 
             return;
@@ -205,7 +205,7 @@ public sealed class WindowService(
 
         if (window.IsBlacklistEnabled)
         {
-            slots.ForEach(static other => other.Queue.MoveTo(other.AfterTutorials, atEnd: true));
+            slots.ForEach(static other => other.Queue.MoveTo(other.HeldBack, atEnd: true));
         }
 
         window.IsWindowInitialized = true;

@@ -34,8 +34,8 @@ internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWind
 
     public WindowQueue Queue { get; } = new(layer, "queue", "queue");
 
-    /// <summary>What waits for the end of the tutorials.</summary>
-    public WindowQueue AfterTutorials { get; } = new(layer, "tutorial queue", "queue before tutorial");
+    /// <summary>What a lesson has displaced or refused, and what of the player's own a chest holds up.</summary>
+    public WindowQueue HeldBack { get; } = new(layer, "tutorial queue", "queue before tutorial");
 
     /// <summary>Lets a new window appear.</summary>
     /// <param name="element">The window's element.</param>
@@ -103,11 +103,11 @@ internal sealed class WindowSlot(WindowLayers layer, Action<WindowSlot, BaseWind
     /// <summary>Makes room for a lesson. What is open or waits comes back after it.</summary>
     public void RestoreTutorialWindowOptions()
     {
-        RestoreWindowOptions(AfterTutorials);
+        RestoreWindowOptions(HeldBack);
         Close(andCheckQueue: false);
 
         // Those that had waited for the open window come back before it.
-        Queue.MoveTo(AfterTutorials, atEnd: false);
+        Queue.MoveTo(HeldBack, atEnd: false);
     }
 
     /// <param name="andCheckQueue">Whether the next request comes when the window has closed.</param>

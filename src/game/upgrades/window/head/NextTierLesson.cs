@@ -21,8 +21,8 @@ internal sealed class NextTierLesson(TierHead head) : View
     private IEnumerator<Wait> Teach()
     {
         yield return Wait.Until(() => head is { SellsNextTier: true, NextTier.IsFair: true }
-            && TiersModel.CanUpgradeCurrentTier() && PlayTime.IsHandAtRest);
+            && TiersModel.CanUpgradeCurrentTier() && PlayTime.HasSeenAnswer);
         waiting = null;
-        StartTutorialSignal.Dispatch(ShaftwellTutorials.Tiers, false);
+        StartTutorialSignal.BeginNow(ShaftwellTutorials.Tiers);
     }
 }
