@@ -22,7 +22,7 @@ public sealed class ManagerGreeting : StartedView
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public IStaffCollectionModel Staff { get; set; } = null!;
     [Inject] public EnvironmentModel Units { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IManagerWorth Worth { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
 
     protected override void InitHandler()
@@ -54,7 +54,7 @@ public sealed class ManagerGreeting : StartedView
         thing.Rejoice(Feast.Large);
         Demonstration.Begin(thing, unit);
 
-        var coins = AbilityText.OfIncome(Income.ShareOf(manager));
+        var coins = AbilityText.OfIncome(Worth.ShareOf(manager));
         var help = coins.Length > 0 ? coins : AbilityText.OfGain(unit, unit.Ability - (unit.Ability / manager.GetCurrentSkillEffect(true)));
         words = Things.TellGain(
             thing,

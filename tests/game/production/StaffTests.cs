@@ -31,17 +31,17 @@ public sealed class StaffTests : RestartTests
     public void IncomeGrowsByWhatTheNextLevelOfAManagerPromises()
     {
         using var run = Start();
-        var (income, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IStaffCollectionModel>());
+        var (income, worth, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IManagerWorth>(), run.Get<IStaffCollectionModel>());
         var helpful = 0;
 
         foreach (var person in managers.StaffList)
         {
             managers.StaffList.ForEach(other => managers.SetStaffAssign(other, false));
             person.Level = 1;
-            Assert.Equal(0, income.GainOf(person));
+            Assert.Equal(0, worth.GainOf(person));
             managers.SetStaffAssign(person, true);
             run.Play(0.1);
-            var (before, gain) = (income.IncomePerMinute, income.GainOf(person));
+            var (before, gain) = (income.IncomePerMinute, worth.GainOf(person));
             managers.UpgradeStaff(person);
             run.Play(0.1);
             Assert.Equal(before + gain, income.IncomePerMinute, before * 1e-6);

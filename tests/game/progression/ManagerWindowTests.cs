@@ -242,7 +242,7 @@ public sealed class ManagerWindowTests : IDisposable
             or UpgradeTypes.GoldMine_Refinery_QuickSales);
         staff.ForEach(static person => (person.Level, person.CardsCurrent, person.Assign) = (1, 50, true));
         var income = game.Get<SoftCurrencyIncomeModel>();
-        var helpful = Assert.Single(staff, person => income.GainOf(person) >= 1);
+        var helpful = Assert.Single(staff, person => game.Get<IManagerWorth>().GainOf(person) >= 1);
         game.Tap("Managers");
         var promises = game.Host.Scene.All<StaffView>()
             .Where(static view => view.SceneObject.Texts().Any(static text => text.EndsWith("/min", StringComparison.Ordinal)));

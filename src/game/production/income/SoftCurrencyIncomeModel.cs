@@ -94,19 +94,8 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         return GainWith(next, Array.ConvertAll(lines, line => next.Help(line.Line) ? ProductionLineModel.Of(line.Line, next) : line));
     }
 
-    /// <summary>The same for the next level of a manager. Of two with the same skill only one counts.</summary>
-    public double GainOf(PersonModel manager) =>
-        manager.IsMaxLevel || StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
-            ? 0
-            : GainWith(new SkilledAbilities(
-                environmentModel,
-                manager.Skill.Specialization,
-                manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true)));
-
-    /// <summary>How many coins of a minute there are only because a manager works.</summary>
-    public double ShareOf(PersonModel manager) => StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) != manager
-        ? 0
-        : -GainWith(new SkilledAbilities(environmentModel, manager.Skill.Specialization, 1 / manager.GetCurrentSkillEffect(true)));
+    /// <summary>The same for any other abilities, and less than nothing if they are worse.</summary>
+    public double GainWith(IAbilities abilities) => GainWith(abilities, ProductionLineModel.All(abilities));
 
     /// <summary>How many more coins a minute a mine brings that is for sale. It comes with a first vehicle of each kind.</summary>
     public double GainOf(BuildingModel mine) =>
@@ -135,8 +124,6 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         abilities.GetAbility(UpgradeTypes.BonusCoinsPerTime)
         + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * Count(lines))
         + lines.Sum(static line => line.LeftoversPerMin);
-
-    private double GainWith(IAbilities abilities) => GainWith(abilities, ProductionLineModel.All(abilities));
 
     private double GainWith(IAbilities abilities, ProductionLineModel[] next) => Count(next) + CountExtra(abilities, next) - TotalPerMinute;
 

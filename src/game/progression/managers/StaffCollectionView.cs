@@ -26,6 +26,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IManagerWorth Worth { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public IStaffSettingsModel StaffSettingsModel { get; set; } = null!;
     [Inject] public IStaffMissionModel StaffMissionModel { get; set; } = null!;
@@ -80,7 +81,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     protected override void Start()
     {
         cards.CanRise = ManagersUpgradeService.CanRise;
-        cards.GainOf = Income.GainOf;
+        cards.GainOf = Worth.GainOf;
         cards.Rank = PlayerModel.Level;
         cards.Building = GivenOptions?.Building;
         Follow(StaffHeadOffice.UpdateEvent, cards.UpdateStaffList);

@@ -53,6 +53,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IManagerWorth Worth { get; set; } = null!;
     [Inject] public Training Training { get; set; } = null!;
 
     public CandyButton AssignButton { get; } = new()
@@ -90,7 +91,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     protected override void Destroyed() => CounterBar.IsBeforePopup = false;
 
     private void Promise() =>
-        sheet.Promise(AbilityText.OfIncome(Income.GainOf(staff)), TrainingUse.Of(staff, Income));
+        sheet.Promise(AbilityText.OfIncome(Worth.GainOf(staff)), TrainingUse.Of(staff, Income));
 
     private void InitStaff()
     {
@@ -123,7 +124,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
             return;
         }
 
-        var gain = Income.GainOf(staff);
+        var gain = Worth.GainOf(staff);
 
         if (!Training.TryRaise(staff))
         {

@@ -13,6 +13,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public IManagerWorth Worth { get; set; } = null!;
     [Inject] public GreetingSignal GreetingSignal { get; set; } = null!;
 
     public void SetModel(PersonModel person)
@@ -50,7 +51,7 @@ public sealed class PersonCardView(ManagerPlace place) : View
 
     /// <summary>Later three of them share the room, and the player reads that in their own window.</summary>
     private void TellIncome() =>
-        place.Income = model == null || place.IsOpen ? "" : AbilityText.OfIncome(Income.ShareOf(model));
+        place.Income = model == null || place.IsOpen ? "" : AbilityText.OfIncome(Worth.ShareOf(model));
 
     /// <summary>When he has looked at his managers, he is back at the building for which he wanted one.</summary>
     private void OnClick() => OpenWindowSignal.Dispatch<StaffCollectionView>(
