@@ -3,6 +3,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
+using Shaftwell.Vehicles;
 
 namespace Shaftwell.Upgrades;
 
@@ -14,6 +15,8 @@ public sealed class PurchaseEcho : StartedView
 {
     /// <summary>Whoever buys on sees the thing leap so often, and at once if the sum is a greater feast now.</summary>
     private const double SecondsBetweenLeaps = 1;
+
+    private const double SecondsToVehicle = 0.4;
 
     private readonly Cheer cheer = new();
     private readonly PurchaseSight sight = new();
@@ -34,6 +37,7 @@ public sealed class PurchaseEcho : StartedView
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
+    [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
     protected override void Wake()
     {
@@ -61,6 +65,7 @@ public sealed class PurchaseEcho : StartedView
             leap = null;
         });
         Follow(RowPeakSignal, LeapOnceMore);
+        Follow(NewVehicleSignal, (vehicle, _) => StartRoutine(Welcome(vehicle)));
     }
 
     /// <summary>Compares the income at the end of the frame. The figure that the player reads follows only when the sum has reached it.</summary>
@@ -141,6 +146,13 @@ public sealed class PurchaseEcho : StartedView
             things.ForEach(thing => thing.Rejoice(feast));
             cheer.Begin(first, feast);
         }
+    }
+
+    /// <summary>Nothing that a warehouse sells is dearer, or greater. By then the view is near.</summary>
+    private IEnumerator<Wait> Welcome(IImproved vehicle)
+    {
+        yield return Wait.Seconds(SecondsToVehicle);
+        cheer.Begin(vehicle, Feast.Huge);
     }
 
     /// <summary>Lets all of the site that the player sees rejoice, as soon as the income climbs.</summary>

@@ -54,9 +54,10 @@ public sealed class Cheer : CanvasLayer
         var (canvas, (foot, top)) = (Host.Current.Canvas, Extent.Of(thing).At(thing.PlaceIn(0)));
         var (low, high) = (canvas.FromWorld(foot, camera), canvas.FromWorld(top, camera));
         var size = high - low;
-        ride.Thing = thing;
-        pin.Spot = thing.Top;
-        ring.Offset = ((low + high) / 2) - canvas.FromWorld(thing.Top, camera);
+
+        // Wherever the view goes meanwhile, they stay around its middle.
+        pin.Spot = (foot + top) / 2;
+        (ride.Thing, ride.FromTop) = (thing, pin.Spot - thing.Top);
         var radius = MathF.Max((size.X + size.Y) / 4, SmallestRadius);
         ring.Size = new Vector2(2 * radius);
         ring.AnimateScale(1 + (Opening * feast.Times() / radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
@@ -71,7 +72,6 @@ public sealed class Cheer : CanvasLayer
 
     private void Throw(StarBurst burst, float radius)
     {
-        burst.Offset = ring.Offset;
         burst.Radius = radius + (burst.PictureSize / 2);
         burst.Burst();
     }

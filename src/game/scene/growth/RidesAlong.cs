@@ -3,10 +3,11 @@ namespace Shaftwell.Scene;
 /// <summary>Keeps a pin, on the same object, over a thing that may drive on meanwhile.</summary>
 internal sealed class RidesAlong : Component, ILateUpdate
 {
-    private Vector3 wayToHead;
-
     /// <summary>Without one the pin stays where it is.</summary>
     public IImproved? Thing { get; set; }
+
+    /// <summary>The way from the thing's top to the pin.</summary>
+    public Vector3 FromTop { get; set; }
 
     /// <summary>Whether it stays above all that is seen of the thing, for words that would cover it.</summary>
     public bool CoversNothing { get; init; }
@@ -15,7 +16,7 @@ internal sealed class RidesAlong : Component, ILateUpdate
     {
         if (Thing is Component { IsRunning: true })
         {
-            ((WorldPin)SceneObject).Spot = Thing.Top + wayToHead;
+            ((WorldPin)SceneObject).Spot = Thing.Top + FromTop;
         }
     }
 
@@ -24,7 +25,7 @@ internal sealed class RidesAlong : Component, ILateUpdate
     {
         if (CoversNothing && Thing is { } thing)
         {
-            wayToHead = Extent.Of(thing).HeadAt(thing.PlaceIn(0)) - thing.Top;
+            FromTop = Extent.Of(thing).HeadAt(thing.PlaceIn(0)) - thing.Top;
         }
     }
 }
