@@ -13,8 +13,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float AheadCosine = 0.34202015f;
     private const float SameWayCosine = -0.70710677f;
 
-    /// <summary>High enough for all that drives below, and towards the player: so he sees it before its road, and not before a house.</summary>
-    private static readonly Vector3 Hanging = new(0, 9, 9);
+    /// <summary>So high that the player sees its road below it, and whatever drives there. Towards him, or a house could stand before it.</summary>
+    private static readonly Vector3 Hanging = new(0, 13, 4);
 
     /// <summary>As if it came from where the player is.</summary>
     private const float HangingSize = 1.4f;
