@@ -228,9 +228,9 @@ public sealed class NewVehicleTests : IDisposable
         Assert.Same(house.AssetPack.AssetReferences[1].Create().Get<Model>()!.Mesh, house.Model!.Get<Model>()!.Mesh);
     }
 
-    /// <summary>One that hung before a house would be lost in it.</summary>
+    /// <summary>So he sees where it will drive, and no other vehicle in it.</summary>
     [Fact]
-    public void NewVehicleHangsBeforeItsRoad()
+    public void NewVehicleHangsCloseAboveItsRoad()
     {
         game.Play(8);
 
@@ -243,7 +243,7 @@ public sealed class NewVehicleTests : IDisposable
             var ray = eye.RayThrough(game.Host.Canvas.ToScreen(game.Host.Canvas.FromWorld(vehicle.Position, eye)));
             var road = SiteLine.RoadOf(fleet);
             var spot = ray.At((road.WorldPoint(0).Y - ray.Origin.Y) / ray.Direction.Y);
-            Assert.InRange(road.DistanceTo(SiteMap.FromWorld(spot)), 0, 3);
+            Assert.InRange(road.DistanceTo(SiteMap.FromWorld(spot)), 0, 8);
         }
     }
 
