@@ -132,7 +132,7 @@ public sealed class CheckForTutorialsTests
     {
         using var game = BuildNextTier();
         var dialog = game.Host.Scene.All<TutorialDialogView>().Single();
-        game.Play(4);
+        game.Play(5);
         Assert.False(dialog.IsActive);
         var row = game.Host.Scene.All<UiTierUpgradeSlot>().First();
         var level = row.Model!.Level;
