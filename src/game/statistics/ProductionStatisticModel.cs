@@ -39,7 +39,7 @@ public sealed class ProductionStatisticModel(
     public double GetCurrentIncome(BuildingsGroups line) =>
         incomes.TryGetValue(line, out var income) ? income : incomes[BuildingsGroups.None];
 
-    /// <summary>Coins per minute that the exchange pays beside those of the lines, such as interest.</summary>
+    /// <summary>Coins per minute that come in beside those of the lines, such as interest. The player finds them all at the exchange.</summary>
     public double IncomeOfExchange => softCurrencyIncomeModel.ExtraPerMinute;
 
     /// <summary>Whether no line earns more. While only the gold line is open there is no best one.</summary>
