@@ -109,6 +109,15 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
+    public void SequenceWithinARepeatedOnePlaysInEachRound()
+    {
+        var knock = card.Sequence().Then(() => calls.Add("knock")).Wait(0.1).Then(() => calls.Add("again"));
+        card.Sequence().Then(knock).Wait(0.1).Repeat(2);
+        test.Step(22);
+        Assert.Equal(["knock", "again", "knock", "again"], calls);
+    }
+
+    [Fact]
     public void AnimationsOfAnObjectAreStoppedOrCompletedTogether()
     {
         var other = Child("other");

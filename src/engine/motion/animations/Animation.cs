@@ -118,7 +118,7 @@ public abstract class Animation
     }
 
     /// <summary>Makes it ready to run from its beginning once more.</summary>
-    internal void Rewind()
+    internal virtual void Rewind()
     {
         IsOver = false;
         Round = 0;
@@ -132,7 +132,9 @@ public abstract class Animation
     }
 
     /// <summary>Runs when the delay is over.</summary>
-    protected abstract void Started();
+    protected virtual void Started()
+    {
+    }
 
     /// <summary>Shows the state of this moment.</summary>
     protected abstract void Show();

@@ -49,7 +49,11 @@ public sealed class Sequence : Animation
         return this;
     }
 
-    protected override void Started() => shown = 0;
+    internal override void Rewind()
+    {
+        base.Rewind();
+        RewindParts();
+    }
 
     protected override void Show()
     {
@@ -72,21 +76,23 @@ public sealed class Sequence : Animation
         }
     }
 
-    protected override void RoundEnded()
-    {
-        shown = 0;
-
-        foreach (var (_, animation) in parts)
-        {
-            animation.Rewind();
-        }
-    }
+    protected override void RoundEnded() => RewindParts();
 
     protected override void Ended()
     {
         foreach (var (_, animation) in parts)
         {
             animation.Stop();
+        }
+    }
+
+    private void RewindParts()
+    {
+        shown = 0;
+
+        foreach (var (_, animation) in parts)
+        {
+            animation.Rewind();
         }
     }
 
@@ -100,10 +106,6 @@ public sealed class Sequence : Animation
     {
         public Pause()
             : base(null) => Duration = 0;
-
-        protected override void Started()
-        {
-        }
 
         protected override void Show()
         {

@@ -52,10 +52,6 @@ public sealed class TrackMotion : Animation
     internal override void Foresee(double seconds) =>
         Place(Math.Min(Distance + (float)(seconds / Duration) * Track.Length, Track.Length));
 
-    protected override void Started()
-    {
-    }
-
     protected override void Show()
     {
         Place(Distance);
