@@ -105,4 +105,13 @@ public sealed class TrackTests : IDisposable
 
         Assert.True(motion.Distance < before + 0.001f);
     }
+
+    [Fact]
+    public void FollowerInFixedStepsStaysWhereItIsUntilItsDelayIsOver()
+    {
+        lorry.Position = new Vector3(-5, 0, 0);
+        lorry.Follow(new Track(Square, isSmooth: false, isClosed: true), 10).After(0.1).By(AnimationClock.Fixed);
+        test.Step(10, 0.007);
+        Assert.Equal(new Vector3(-5, 0, 0), lorry.Position);
+    }
 }

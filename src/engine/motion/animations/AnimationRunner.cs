@@ -133,7 +133,7 @@ public sealed class AnimationRunner
 
         foreach (var animation in running)
         {
-            if (animation is { Clock: AnimationClock.Fixed, IsPlaying: true, IsTargetGone: false })
+            if (animation is { Clock: AnimationClock.Fixed, IsPlaying: true, IsTargetGone: false, Time: >= 0 })
             {
                 animation.Foresee(ahead * animation.Speed);
             }
