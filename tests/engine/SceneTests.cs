@@ -163,6 +163,21 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverGoesThroughAllOfAKindMayAddMore()
+    {
+        var all = test.Host.Scene.ListOf<Recorder>();
+        test.Host.Scene.Add(new SceneObject("a") { new Recorder(calls) });
+        test.Host.Scene.Add(new SceneObject("b") { new Recorder(calls) });
+
+        foreach (var recorder in all.Running())
+        {
+            test.Host.Scene.Add(new SceneObject($"{recorder.SceneObject.Name} again") { new Recorder(calls) });
+        }
+
+        Assert.Equal(["a", "b", "a again", "b again"], all.Running().Select(static recorder => recorder.SceneObject.Name));
+    }
+
+    [Fact]
     public void PlaceFollowsTheParentAndCanBeKeptWhenItChanges()
     {
         var lorry = new SceneObject("lorry") { Position = new Vector3(10, 0, 0), Yaw = 90, Scale = new Vector3(2) };

@@ -1,8 +1,8 @@
 namespace Engine.Scene;
 
 /// <summary>
-/// The components of one capability by their order, and among equals as they woke. Going through it allocates nothing and
-/// allows components to come and go meanwhile.
+/// The components of one capability by their order, and among equals as they woke. Whoever goes through it may let components
+/// come and go meanwhile: the new ones wait for the next time.
 /// </summary>
 public sealed class CallList<T> : CallList
     where T : class
@@ -20,7 +20,6 @@ public sealed class CallList<T> : CallList
     {
         depth++;
 
-        // Those that come meanwhile wait for the next time.
         for (var i = 0; i < entries.Count; i++)
         {
             var (handler, component) = entries[i];
@@ -52,12 +51,22 @@ public sealed class CallList<T> : CallList
     /// <summary>Every component of this kind that runs just now.</summary>
     public IEnumerable<T> Running()
     {
-        foreach (var (handler, component) in entries)
+        depth++;
+
+        try
         {
-            if (component.IsRunning)
+            foreach (var (handler, component) in entries)
             {
-                yield return handler;
+                if (component.IsRunning)
+                {
+                    yield return handler;
+                }
             }
+        }
+        finally
+        {
+            depth--;
+            Settle();
         }
     }
 
