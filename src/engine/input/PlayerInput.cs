@@ -147,15 +147,5 @@ public sealed class PlayerInput
         }
     }
 
-    private int PlaceOfFinger(int id)
-    {
-        var place = fingers.Count - 1;
-
-        while (place >= 0 && fingers[place].Id != id)
-        {
-            place--;
-        }
-
-        return place;
-    }
+    private int PlaceOfFinger(int id) => fingers.FindIndex(finger => finger.Id == id);
 }
