@@ -151,7 +151,8 @@ public sealed class WayToNextRankTests : IDisposable
 
         void AssertClear()
         {
-            var chest = Area.Of(game.Host.Scene.All<ChestRender>().Single().GetAllBelow<Image>().First());
+            // Stars fly around it.
+            var chest = Area.Of(game.Host.Scene.All<ChestRender>().Single().GetAllBelow<Image>().MaxBy(static image => image.Size.X)!);
             var words = game.Host.Scene.All<RankUpScreenView>().Single().Element.Labels().Select(Area.Of).ToList();
             Assert.NotEmpty(words);
             Assert.All(words, label => Assert.Equal(0, chest.Common(label)));
