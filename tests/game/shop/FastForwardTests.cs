@@ -140,6 +140,36 @@ public sealed class FastForwardTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>The popup of the last one is still on its way out, or he opens a chest before that of the next one has come.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoeverUsesOneAfterTheOtherSeesTheCoinsOfEach(bool opensChest)
+    {
+        using var game = Start();
+        game.Get<IMiningRewardService>().AddReward(new FastForwardReward(1, FastForwardSize.Small), resolve: true, showSfx: false);
+        game.Tap("Use", seconds: 4.5);
+        game.Tap("Claim", seconds: 0.02);
+        game.Tap("Use", seconds: 0.02);
+
+        if (opensChest)
+        {
+            game.Get<IMiningRewardService>().AddReward(new AnimatedChestReward(ChestTypes.Rare), resolve: true, showSfx: true);
+            game.Play(1);
+
+            while (game.Host.Scene.First<ChestRewardCollectionWindowView>() is { } chest)
+            {
+                chest.NextRewardButton.Click();
+                game.Play(0.5);
+            }
+        }
+
+        game.Play(1);
+        Assert.True(game.IsOpen<FastForwardAnimationPopupView>());
+        Assert.Equal(0, game.Get<IInventory>().Get<SmallFastForwardInventoryItem>().Amount);
+        Assert.Empty(game.Errors);
+    }
+
     private GameRun Start()
     {
         var game = new GameRun(Folder).Play(7);
