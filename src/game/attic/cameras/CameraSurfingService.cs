@@ -1,6 +1,6 @@
 using Engine.Picture;
 using Wicker.Payloads;
-using Wicker.Services;
+using Wicker.Toolbox;
 
 namespace Shaftwell.Attic;
 

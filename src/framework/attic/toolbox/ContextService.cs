@@ -1,7 +1,7 @@
 using Contexts.Injection;
 using Engine.Scene;
 
-namespace Wicker.Services;
+namespace Wicker.Toolbox;
 
 /// <summary>A service that works on the root of the scene.</summary>
 public abstract class ContextService
