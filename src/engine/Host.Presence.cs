@@ -64,7 +64,7 @@ public sealed partial class Host
     public void Close()
     {
         using var scope = Enter();
-        IsLeaving |= IsPaused || !Scene.ListOf<ICloseHandler>().Running().Any(static handler => handler.HoldsBack());
+        IsLeaving |= IsPaused || !Scene.AllRunning<ICloseHandler>().Any(static handler => handler.HoldsBack());
     }
 
     /// <summary>Asks for the end of the game.</summary>

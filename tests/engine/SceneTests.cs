@@ -165,16 +165,17 @@ public sealed class SceneTests : IDisposable
     [Fact]
     public void WhoeverGoesThroughAllOfAKindMayAddMore()
     {
-        var all = test.Host.Scene.ListOf<Recorder>();
         test.Host.Scene.Add(new SceneObject("a") { new Recorder(calls) });
         test.Host.Scene.Add(new SceneObject("b") { new Recorder(calls) });
 
-        foreach (var recorder in all.Running())
+        foreach (var recorder in test.Host.Scene.AllRunning<Recorder>())
         {
             test.Host.Scene.Add(new SceneObject($"{recorder.SceneObject.Name} again") { new Recorder(calls) });
         }
 
-        Assert.Equal(["a", "b", "a again", "b again"], all.Running().Select(static recorder => recorder.SceneObject.Name));
+        Assert.Equal(
+            ["a", "b", "a again", "b again"],
+            test.Host.Scene.AllRunning<Recorder>().Select(static recorder => recorder.SceneObject.Name));
     }
 
     [Fact]

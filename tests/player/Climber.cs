@@ -99,7 +99,7 @@ public sealed class Climber(Host host, GameRoot game)
     /// <summary>Claims what is held out to him, and empties his chest: until then no other window opens.</summary>
     private void TakeRewards()
     {
-        foreach (var reward in host.Scene.ListOf<RewardSpotlight>().Running().ToList())
+        foreach (var reward in host.Scene.AllRunning<RewardSpotlight>().ToList())
         {
             reward.Tap();
         }

@@ -87,6 +87,10 @@ public sealed class SceneTree
     public T? FirstRunning<T>()
         where T : class => ListOf<T>().FirstRunning();
 
+    /// <summary>Every such component that runs just now. Searches nothing either, and more of them may come meanwhile.</summary>
+    public IEnumerable<T> AllRunning<T>()
+        where T : class => ListOf<T>().Running();
+
     /// <summary>The object at the end of a path of names that begins with a root.</summary>
     public SceneObject? Find(string path) => SceneObject.Find(roots, path);
 

@@ -35,7 +35,7 @@ public sealed class ArrivalSight : StartedView
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whether a warehouse is about to get its next house, which comes after the vehicle that has brought it.</summary>
-    private static bool IsHouseComing => Host.Current.Scene.ListOf<UpgradedBuilding>().Running().Any(static house => house.IsBeingBuilt);
+    private static bool IsHouseComing => Host.Current.Scene.AllRunning<UpgradedBuilding>().Any(static house => house.IsBeingBuilt);
 
     protected override void InitHandler()
     {

@@ -18,7 +18,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         var place = UpgradedBuilding.Find(unit.Group)?.SceneObject.WorldPosition ?? default;
         List<IImproved> things =
         [
-            .. Host.Current.Scene.ListOf<IImproved>().Running()
+            .. Host.Current.Scene.AllRunning<IImproved>()
                 .Where(thing => thing.IsImprovedBy(unit))
                 .OrderBy(static thing => thing.Closeness)
                 .ThenByDescending(static thing => thing.SceneObject == CameraPilot.I?.Subject)

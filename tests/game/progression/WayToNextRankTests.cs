@@ -107,7 +107,7 @@ public sealed class WayToNextRankTests : IDisposable
         using var game = new GameRun(hasSite: true, player: new() { Level = rank, Soft = 5000 }, bought: mines);
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        var missed = game.Host.Scene.ListOf<UpgradedBuilding>().Running()
+        var missed = game.Host.Scene.AllRunning<UpgradedBuilding>()
             .Where(static house => Building.Of(house.Group) is var building
                 && (building.Line == null || building.Line == Line.Gold || building == building.Line.Mine))
             .ToList();
@@ -269,7 +269,7 @@ public sealed class WayToNextRankTests : IDisposable
         Assert.Equal((1, 1f), (Player.Level, Player.Progress));
 
         // All that had left is back.
-        Assert.All(game.Host.Scene.ListOf<UpgradedBuilding>().Running(), static house => Assert.Equal(Vector3.One, house.Model!.Scale));
+        Assert.All(game.Host.Scene.AllRunning<UpgradedBuilding>(), static house => Assert.Equal(Vector3.One, house.Model!.Scale));
     }
 
     /// <summary>Nothing on the site is worth its price any more. What waits is offered once, beside the window or above it.</summary>

@@ -72,7 +72,7 @@ public sealed class RewardItemAnimation : View
     /// <summary>One tap may claim what several missions pay, and the player reads how much each of them brings.</summary>
     private IEnumerator<Wait> FlyInTurn(MissionPrize prize, SceneObject button)
     {
-        while (Host.Current.Scene.ListOf<MissionPrize>().Running().Any(static other => other.IsNew))
+        while (Host.Current.Scene.AllRunning<MissionPrize>().Any(static other => other.IsNew))
         {
             yield return Wait.NextFrame;
         }
@@ -84,7 +84,7 @@ public sealed class RewardItemAnimation : View
     /// <summary>The same for what waits for a tap of its own.</summary>
     private IEnumerator<Wait> ShowInTurn(RewardSpotlight spotlight)
     {
-        while (missionInfo != null && Host.Current.Scene.ListOf<RewardSpotlight>().Running().Any(static other => other.IsInTheWay))
+        while (missionInfo != null && Host.Current.Scene.AllRunning<RewardSpotlight>().Any(static other => other.IsInTheWay))
         {
             yield return Wait.NextFrame;
         }

@@ -59,7 +59,7 @@ public static class Departure
     /// <summary>How far a place of the canvas lies to the right and down.</summary>
     private static float FindWay(Vector2 place) => place.X - place.Y;
 
-    private static IEnumerable<UpgradedBuilding> ListHouses() => Host.Current.Scene.ListOf<UpgradedBuilding>().Running();
+    private static IEnumerable<UpgradedBuilding> ListHouses() => Host.Current.Scene.AllRunning<UpgradedBuilding>();
 
     private static IEnumerable<Extra> ListParts() => Host.Current.Scene.All<Extra>().Where(static part => part.IsActive);
 }

@@ -49,7 +49,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
 
     /// <summary>What changes with the tiers of the building.</summary>
     private IEnumerable<TierMachine> Machines =>
-        Host.Current.Scene.ListOf<TierMachine>().Running().Where(machine => machine.Building == building.Group);
+        Host.Current.Scene.AllRunning<TierMachine>().Where(machine => machine.Building == building.Group);
 
     /// <summary>Builds it as soon as the player has eyes for it. If he has bought several by then, the last one comes in place of them all.</summary>
     public void Begin()

@@ -78,7 +78,7 @@ public static class SiteJoy
         ? []
         :
         [
-            .. from thing in Host.Current.Scene.ListOf<IImproved>().Running()
+            .. from thing in Host.Current.Scene.AllRunning<IImproved>()
                let place = Host.Current.Canvas.FromWorld(thing.Top, camera)
                where part.Covers(place)
                let begin = reason is null ? part.Centre : Host.Current.Canvas.FromWorld(reason.Top, camera)

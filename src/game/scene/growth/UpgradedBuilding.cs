@@ -83,7 +83,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
     /// <summary>The one that stands on the site.</summary>
     public static UpgradedBuilding? Find(UpgradeGroups group) =>
-        Host.Current.Scene.ListOf<UpgradedBuilding>().Running().FirstOrDefault(house => house.Group == group);
+        Host.Current.Scene.AllRunning<UpgradedBuilding>().FirstOrDefault(house => house.Group == group);
 
     /// <summary>What a warehouse sells is seen on its vehicles, and a new trolley on its rails.</summary>
     public bool IsImprovedBy(UnitModel unit) =>

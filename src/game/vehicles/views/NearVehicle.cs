@@ -33,7 +33,7 @@ internal sealed class NearVehicle : IPointerSurface
     public bool MovesWithDrags => true;
 
     private static bool IsChasing =>
-        Host.Current.Scene.ListOf<TruckBase>().Running().Any(static vehicle => Host.Current.Clock.Time < vehicle.LastTap + SecondsOfChase);
+        Host.Current.Scene.AllRunning<TruckBase>().Any(static vehicle => Host.Current.Clock.Time < vehicle.LastTap + SecondsOfChase);
 
     public SceneObject? Find(Vector2 screenPoint) =>
         IsWanted() ? FindWithin(IsChasing ? Chase : Finger, screenPoint)?.SceneObject : null;
@@ -61,7 +61,7 @@ internal sealed class NearVehicle : IPointerSurface
         var (found, best) = (default(TruckBase), default((bool, float)));
 
         // While he is asked to tap vehicles, each frame looks for it below his pointer.
-        foreach (var vehicle in Host.Current.Scene.ListOf<TruckBase>().Running())
+        foreach (var vehicle in Host.Current.Scene.AllRunning<TruckBase>())
         {
             var distance = FindDistance(vehicle);
             var merit = (vehicle.CanHurry, -distance);

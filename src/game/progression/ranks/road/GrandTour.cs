@@ -69,7 +69,7 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
     /// <summary>Between the pit and the house of each that he has bought, the last one first.</summary>
     private static IEnumerable<Vector3> FindMines() =>
         from site in SiteLine.All.Reverse()
-        join house in Host.Current.Scene.ListOf<UpgradedBuilding>().Running() on site.Mine.Group equals house.Group
+        join house in Host.Current.Scene.AllRunning<UpgradedBuilding>() on site.Mine.Group equals house.Group
         where site != SiteLine.Gold
         select ((SiteMap.Origin + site.OverMine + house.SceneObject.WorldPosition) / 2) with { Y = 0 };
 

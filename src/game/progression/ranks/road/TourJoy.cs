@@ -22,7 +22,7 @@ internal sealed class TourJoy : Component, IUpdate
             return;
         }
 
-        foreach (var thing in Host.Current.Scene.ListOf<IImproved>().Running())
+        foreach (var thing in Host.Current.Scene.AllRunning<IImproved>())
         {
             if (Vector2.Distance(canvas.FromWorld(thing.Top, camera), GrandTour.Focus) < reach
                 && greeted.Add(thing)
