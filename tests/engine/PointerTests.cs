@@ -213,6 +213,16 @@ public sealed class PointerTests : IDisposable
         Assert.Single(test.Lines);
     }
 
+    [Fact]
+    public void HandlerThatLeavesHidesTheClickFromNobodyAndItsSuccessorWaitsForTheNext()
+    {
+        button.Add(new Leaving(new Clickable(calls, "successor")));
+        button.Add(new Clickable(calls, "neighbour"));
+        Click(new Vector2(50, 50));
+        test.Step(2);
+        Assert.Equal(["click button", "click neighbour"], calls[^2..]);
+    }
+
     private void Click(Vector2 place)
     {
         Input.MoveMouse(place);
@@ -259,5 +269,14 @@ public sealed class PointerTests : IDisposable
     private sealed class Failing : Component, IPointerClick
     {
         public void PointerClick(Pointer pointer) => throw new InvalidOperationException("on purpose");
+    }
+
+    private sealed class Leaving(Component successor) : Component, IPointerClick
+    {
+        public void PointerClick(Pointer pointer)
+        {
+            SceneObject.Add(successor);
+            Destroy();
+        }
     }
 }

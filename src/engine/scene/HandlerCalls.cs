@@ -19,6 +19,13 @@ internal static class HandlerCalls
             {
                 component.Guard(handler, argument, call);
             }
+
+            // Whoever has left meanwhile has made room for the next one.
+            if (i < target.Components.Count && target.Components[i] != component)
+            {
+                i--;
+                count--;
+            }
         }
     }
 
