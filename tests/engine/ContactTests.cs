@@ -133,6 +133,19 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(0, Vector3.Cross(house.Position - ray.Origin, ray.Direction).Length(), 0.01f);
     }
 
+    [Fact]
+    public void PlayerSeesThroughTheFirstCameraThatIsOn()
+    {
+        var (first, second) = (new Camera(), new Camera());
+        test.Host.Scene.Add(new SceneObject("first") { first });
+        test.Host.Scene.Add(new SceneObject("second") { second });
+        Assert.Same(first, Camera.Main);
+        first.Enabled = false;
+        Assert.Same(second, Camera.Main);
+        second.SceneObject.Destroy();
+        Assert.Null(Camera.Main);
+    }
+
     private static BoxCollider Box(float x, float y, float z) =>
         new() { Size = new Vector3(x, y, z), IsTrigger = true };
 

@@ -7,10 +7,8 @@ namespace Engine.Picture;
 /// <summary>Sees the world without perspective, from the place of its object and along that object's +z.</summary>
 public sealed class Camera : Component
 {
-    private static readonly PerHost<Camera?> Seeing = new(() => null);
-
-    /// <summary>The camera through which the player sees the world.</summary>
-    public static Camera? Main => Seeing.Value;
+    /// <summary>The camera through which the player sees the world: the first that is on.</summary>
+    public static Camera? Main => Host.Current.Scene.FirstRunning<Camera>();
 
     /// <summary>Half the height that it sees, in units of the world.</summary>
     public float Size { get; set; } = 10;
@@ -53,16 +51,6 @@ public sealed class Camera : Component
         var middle = Vector2.Abs(FromMiddle(Vector3.Transform((mesh.Low + mesh.High) / 2, place)));
         var size = Vector3.TransformNormal(mesh.High - mesh.Low, place).Length();
         return Vector2.LessThanAll(middle, Reach + new Vector2(size / 2));
-    }
-
-    protected override void SwitchedOn() => Seeing.Value ??= this;
-
-    protected override void SwitchedOff()
-    {
-        if (Seeing.Value == this)
-        {
-            Seeing.Value = null;
-        }
     }
 
     /// <summary>How far a place lies to the left of the middle of the view, and above it, in units of the world.</summary>
