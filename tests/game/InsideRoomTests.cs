@@ -1,5 +1,5 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Balance;
 using Microsoft.CodeAnalysis;
 using Microsoft.CodeAnalysis.CSharp;
 using Microsoft.CodeAnalysis.CSharp.Syntax;
@@ -13,7 +13,6 @@ namespace GameTests;
 /// </summary>
 public sealed partial class InsideRoomTests
 {
-    private static readonly string Source = SourceFolder();
     private static readonly Lazy<CSharpCompilation> Code = new(Read);
 
     [Theory]
@@ -30,7 +29,7 @@ public sealed partial class InsideRoomTests
     [InlineData("vehicles")]
     public void EachFolderUsesOnlyThoseBeforeIt(string room)
     {
-        var path = Path.Combine(Source, room);
+        var path = Path.Combine(GameSource.Folder, room);
         var rows = FoldersInRow().Matches(File.ReadAllText(Path.Combine(path, "README.md")));
         var folders = rows.SelectMany(static row => row.Groups[1].Captures).Select(static name => name.Value).ToList();
         Assert.Equal(Directory.GetDirectories(path).Select(Path.GetFileName).Order(), folders.Order());
@@ -53,7 +52,7 @@ public sealed partial class InsideRoomTests
         var libraries = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator);
         return CSharpCompilation.Create(
             "Game",
-            Directory.GetFiles(Source, "*.cs", SearchOption.AllDirectories).AsParallel()
+            Directory.GetFiles(GameSource.Folder, "*.cs", SearchOption.AllDirectories).AsParallel()
                 .Select(static path => CSharpSyntaxTree.ParseText(File.ReadAllText(path), path: path)),
             libraries.Where(static path => path != typeof(Game).Assembly.Location)
                 .Select(static path => MetadataReference.CreateFromFile(path)));
@@ -76,9 +75,6 @@ public sealed partial class InsideRoomTests
     /// <returns>"." for what stands beside the folders, and ".." for what is not in the room.</returns>
     private static string FolderOf(string file, string room) =>
         Path.GetRelativePath(room, Path.Combine(file, "..")).Split(Path.DirectorySeparatorChar)[0];
-
-    private static string SourceFolder([CallerFilePath] string here = "") =>
-        Path.GetFullPath("../../src/game", Path.GetDirectoryName(here)!);
 
     /// <summary>In a table or in a list: "| `units` |", "- `units`, `handlers`: ..." or "| [`looks`](looks/README.md) |".</summary>
     [GeneratedRegex(@"^[|-] (?:\[?`([a-z]+)`(?:\]\(\S+\))?,? ?)+", RegexOptions.Multiline)]

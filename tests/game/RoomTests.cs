@@ -1,5 +1,5 @@
-using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using Balance;
 using Shaftwell;
 
 namespace GameTests;
@@ -10,18 +10,16 @@ namespace GameTests;
 /// </summary>
 public sealed partial class RoomTests
 {
-    private static readonly string Source = SourceFolder();
-
     /// <summary>In the order of the table. The files beside the rooms come last.</summary>
     private static readonly string[] Rooms =
-        [.. RoomInTable().Matches(File.ReadAllText(Path.Combine(Source, "README.md"))).Select(row => row.Groups[1].Value), ""];
+        [.. RoomInTable().Matches(File.ReadAllText(Path.Combine(GameSource.Folder, "README.md"))).Select(row => row.Groups[1].Value), ""];
 
     [Fact]
     public void EachRoomUsesOnlyRoomsBeforeIt()
     {
         var faults =
-            from path in Directory.EnumerateFiles(Source, "*.cs", SearchOption.AllDirectories)
-            let file = Path.GetRelativePath(Source, path)
+            from path in Directory.EnumerateFiles(GameSource.Folder, "*.cs", SearchOption.AllDirectories)
+            let file = Path.GetRelativePath(GameSource.Folder, path)
             let own = file.Contains(Path.DirectorySeparatorChar) ? file.Split(Path.DirectorySeparatorChar)[0] : ""
             where own is not ("obj" or "bin")
             from Match use in UsedRoom().Matches(File.ReadAllText(path))
@@ -47,7 +45,4 @@ public sealed partial class RoomTests
     /// <summary>The room in a line such as "using Shaftwell.Production;", and in names written in full.</summary>
     [GeneratedRegex(@"\bShaftwell\.(\w+)\b(?<!^namespace .*)", RegexOptions.Multiline)]
     private static partial Regex UsedRoom();
-
-    private static string SourceFolder([CallerFilePath] string here = "") =>
-        Path.GetFullPath("../../src/game", Path.GetDirectoryName(here)!);
 }

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -34,10 +33,7 @@ public static class Documents
     {
         foreach (var name in All.Keys)
         {
-            File.WriteAllText(Path.Combine(SourceFolder(), $"{name}.json"), Write(name));
+            File.WriteAllText(Path.Combine(GameSource.Folder, "resources", "DefaultConfig", $"{name}.json"), Write(name));
         }
     }
-
-    private static string SourceFolder([CallerFilePath] string here = "") =>
-        Path.GetFullPath("../../../src/game/resources/DefaultConfig", Path.GetDirectoryName(here)!);
 }
