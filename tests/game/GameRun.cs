@@ -57,7 +57,7 @@ public sealed class GameRun : IDisposable
 
         if (player != null)
         {
-            File.WriteAllText(Path.Combine(Host.DataFolder, PlayerSave.FileName), Json.Write(player));
+            SavedPlayer.Write(Host.DataFolder, player);
         }
 
         if (lessons != null)

@@ -1,4 +1,5 @@
 using Engine.Storage;
+using Player;
 using Shaftwell.Production;
 
 namespace GameTests;
@@ -17,5 +18,5 @@ public abstract class RestartTests : IDisposable
 
     protected void Write<T>(string file, T record) => Write(file, Json.Write(record));
 
-    protected void Write(PlayerSave player) => Write("player.save", player);
+    protected void Write(PlayerSave player) => SavedPlayer.Write(Folder, player);
 }

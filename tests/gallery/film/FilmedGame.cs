@@ -2,12 +2,10 @@ using System.Numerics;
 using Engine;
 using Engine.Input;
 using Engine.Log;
-using Engine.Storage;
 using Engine.Time;
 using Player;
 using Render;
 using Shaftwell;
-using Shaftwell.Production;
 
 namespace Gallery;
 
@@ -58,9 +56,7 @@ public sealed class FilmedGame : IDisposable
 
         if (options.Rank != null)
         {
-            File.WriteAllText(
-                Path.Combine(Host.DataFolder, "player.save"),
-                Json.Write(new PlayerSave { Level = options.Rank.Value, Soft = FirstCoins, Hard = FirstGems }));
+            SavedPlayer.Write(Host.DataFolder, new() { Level = options.Rank.Value, Soft = FirstCoins, Hard = FirstGems });
             TakenPresent.Write(Host.DataFolder, Host.Clock.UtcNow);
         }
 

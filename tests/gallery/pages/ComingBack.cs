@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Scene;
 using Engine.Storage;
-using Shaftwell.Production;
+using Player;
 using Shaftwell.Returning;
 
 namespace Gallery;
@@ -27,7 +27,7 @@ internal static class ComingBack
         var host = Host.Current;
         var today = (int)(host.Clock.UtcSeconds / SecondsInDay);
         host.Preferences.SetInt("daily_bonus_view_first_show", 0);
-        host.Files.Write("player.save", Json.Write(new PlayerSave { Level = 2 }));
+        SavedPlayer.Write(host.DataFolder, new() { Level = 2 });
         host.Files.Write("dailybonus.data", Json.Write(new DailyBonusModel.Data
         {
             IsFirstRun = false, IsRewardCollected = isTaken, DaysInRow = day, LastDay = today,
