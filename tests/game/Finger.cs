@@ -1,7 +1,10 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Contacts;
+using Engine.Input;
 using Engine.Picture;
+using Engine.Scene;
+using Player;
 
 namespace GameTests;
 
@@ -11,13 +14,8 @@ internal static class Finger
     private const double Frame = 0.02;
 
     /// <summary>Puts the finger on the middle of an element and lifts it after a while.</summary>
-    public static void Hold(this GameRun game, Element element, double seconds, double frame = Frame)
-    {
-        game.Host.Input.TouchDown(0, game.MiddleOf(element));
-        game.Play(seconds, frame);
-        game.Host.Input.TouchUp(0);
-        game.Host.Step(Frame);
-    }
+    public static void Hold(this GameRun game, Element element, double seconds, double frame = Frame) =>
+        game.Hold(game.MiddleOf(element), seconds, frame);
 
     public static void Tap(this GameRun game, Element element) => game.Hold(element, Frame);
 
@@ -52,17 +50,25 @@ internal static class Finger
         game.Tap(Camera.Main!.ToScreen(Vector3.Transform(box.Centre, box.SceneObject.WorldMatrix)));
 
     /// <summary>Taps a place of the screen, which is named in pixels.</summary>
-    public static void Tap(this GameRun game, Vector2 place)
+    public static void Tap(this GameRun game, Vector2 place) => game.Hold(place, 3 * Frame, Frame);
+
+    /// <summary>Presses a key or a button of the mouse, and waits for what that does.</summary>
+    public static void Press(this GameRun game, Key key, double seconds = 1)
     {
-        game.Host.Input.TouchDown(0, place);
-        game.Play(3 * Frame, Frame);
-        game.Host.Input.TouchUp(0);
+        game.Host.Input.Press(key);
         game.Host.Step(Frame);
+        game.Host.Input.Release(key);
+        game.Play(seconds);
     }
 
-    public static Vector2 MiddleOf(this GameRun game, Element element)
+    /// <summary>The pixel in the middle of what is seen of a thing.</summary>
+    public static Vector2 MiddleOf(this GameRun game, SceneObject thing) => game.Host.MiddleOf(thing);
+
+    private static void Hold(this GameRun game, Vector2 place, double seconds, double frame)
     {
-        var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
-        return game.Host.Canvas.ToScreen(new Vector2(middle.X, middle.Y));
+        game.Host.Input.TouchDown(0, place);
+        game.Play(seconds, frame);
+        game.Host.Input.TouchUp(0);
+        game.Host.Step(Frame);
     }
 }

@@ -40,9 +40,7 @@ public sealed class HeldButton(Host host, GameRoot game)
         if (host.Scene.All<UiTierUpgradeSlot>().FirstOrDefault(slot => slot.Model == unit) is { } slot)
         {
             var button = ((UpgradeRow)slot.SceneObject).Button;
-            var middle = button.WorldPosition
-                + new Vector3(button.ActualSize * (new Vector2(0.5f) - button.Pivot), 0);
-            host.Input.TouchDown(0, host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
+            host.Input.TouchDown(0, host.MiddleOf(button));
             var end = host.Clock.Time + SecondsHeld;
             yield return Wait.Until(() => host.Clock.Time > end || lessons.IsRunning);
             host.Input.TouchUp(0);

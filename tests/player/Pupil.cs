@@ -3,7 +3,6 @@ using Engine;
 using Engine.Scene;
 using Shaftwell;
 using Shaftwell.Tutorial;
-using Shaftwell.Ui;
 
 namespace Player;
 
@@ -55,7 +54,7 @@ public sealed class Pupil
 
             if (FindTarget(step) is { IsActive: true } target)
             {
-                Press(host.Canvas.ToScreen(Area.Of(target).Centre));
+                Press(host.MiddleOf(target));
             }
         }
         else if (WildPlace != null)

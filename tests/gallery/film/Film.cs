@@ -13,7 +13,6 @@ using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Services;
 using Shaftwell.Tutorial;
-using Shaftwell.Ui;
 
 namespace Gallery;
 
@@ -199,7 +198,7 @@ internal static class Film
     {
         var thing = host.Scene.All<TutorialItemTagView>().FirstOrDefault(tag => tag.ItemId == item && tag.SceneObject.IsActive)
             ?? throw new Mistake($"There is no {item} on the screen");
-        return host.Canvas.ToScreen(Area.Of(thing.SceneObject).Centre);
+        return host.MiddleOf(thing.SceneObject);
     }
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);

@@ -55,10 +55,7 @@ public sealed class InterfaceTests : IDisposable
             }
             else if (step == "back")
             {
-                game.Host.Input.Press(Key.Back);
-                game.Host.Step(0.02);
-                game.Host.Input.Release(Key.Back);
-                game.Host.Step(0.02);
+                game.Press(Key.Back, seconds: 0.02);
             }
             else
             {

@@ -386,9 +386,7 @@ public sealed class VideoBonusTests : RestartTests
         }
 
         game.Play(seconds - 1);
-        game.Host.Input.Press(Key.Back);
-        game.Play(1.5);
-        game.Host.Input.Release(Key.Back);
+        game.Press(Key.Back, seconds: 1.5);
     }
 
     private static float PriceFactor(GameRun game) =>

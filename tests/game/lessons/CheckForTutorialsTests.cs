@@ -258,10 +258,7 @@ public sealed class CheckForTutorialsTests
         using var game = OfferNextTier(coins: 50e3);
         game.Play(4);
         Assert.True(game.Get<ITutorialService>().IsRunning);
-        game.Host.Input.Press(Key.Back);
-        game.Play(0.1);
-        game.Host.Input.Release(Key.Back);
-        game.Play(2);
+        game.Press(Key.Back, seconds: 2);
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
         Assert.True(game.Get<ITutorialService>().IsTutorialDone(ShaftwellTutorials.Tiers));
     }

@@ -76,7 +76,7 @@ public sealed class MainTutorialTests : RestartTests
         game.Play(2);
         var sign = game.Host.Scene.All<TutorialItemTagView>().Single(static tag => tag.ItemId == "gold_mine_upgrades_btn");
         game.Host.Input.Press(Key.Back);
-        game.Tap(game.Host.Canvas.ToScreen(Area.Of(sign.SceneObject).Centre));
+        game.Tap(game.MiddleOf(sign.SceneObject));
         game.Play(1);
         Assert.True(game.IsOpen<ExitWindow>());
         Assert.True(game.IsOpen<TierWindowView>());

@@ -164,7 +164,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = helper });
         game.Play(1);
         var button = game.Host.Scene.First<StaffUpgradeView>()!.UpgradeButton;
-        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(button).Centre));
+        game.Host.Input.MoveMouse(game.MiddleOf(button));
         game.Host.Input.Press(Key.MouseLeft);
         game.Play(1);
         Assert.Equal(2, helper.Level);

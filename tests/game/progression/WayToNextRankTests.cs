@@ -187,10 +187,7 @@ public sealed class WayToNextRankTests : IDisposable
 
         while (Player.Level == 1)
         {
-            game.Host.Input.Press(Key.MouseLeft);
-            game.Play(0.1);
-            game.Host.Input.Release(Key.MouseLeft);
-            game.Play(0.1);
+            game.Press(Key.MouseLeft, seconds: 0.2);
             Assert.True(game.Host.Clock.Time < start + 7);
         }
 
@@ -310,10 +307,7 @@ public sealed class WayToNextRankTests : IDisposable
     private void AssertBackKeyDoesNothing()
     {
         var open = Window;
-        game.Host.Input.Press(Key.Back);
-        game.Play(0.1);
-        game.Host.Input.Release(Key.Back);
-        game.Play(0.4);
+        game.Press(Key.Back, seconds: 0.5);
         Assert.Same(open, Window);
         Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
     }

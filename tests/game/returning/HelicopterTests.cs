@@ -117,10 +117,7 @@ public sealed class HelicopterTests : RestartTests
 
         while (game.Host.Clock.Time < 240 && !game.Get<ITutorialService>().IsRunning)
         {
-            game.Host.Input.Press(Key.MouseLeft);
-            game.Play(0.1);
-            game.Host.Input.Release(Key.MouseLeft);
-            game.Play(7);
+            game.Press(Key.MouseLeft, seconds: 7);
         }
 
         Assert.Equal(ShaftwellTutorials.VipBonus, game.Get<ITutorialService>().CurrentTutorialId);
@@ -271,8 +268,7 @@ public sealed class HelicopterTests : RestartTests
         game.Get<IMiningWindowService>().TutorialStartHideWindows();
         game.Play(16);
         Assert.Empty(results);
-        game.Host.Input.Press(Key.Back);
-        game.Play(1.5);
+        game.Press(Key.Back, seconds: 1.5);
         Assert.Equal([PopUpResult.RV], results);
         Assert.True(game.Player.Coins > before + (5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
         Assert.Empty(game.Errors);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Input;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -60,8 +61,7 @@ public sealed class WelcomeBonusTests : RestartTests
         run.Tap(run.Host.Scene.All<VideoButton>().Single());
         run.Get<IMiningWindowService>().TutorialStartHideWindows();
         run.Play(16);
-        run.Host.Input.Press(Engine.Input.Key.Back);
-        run.Play(1.5);
+        run.Press(Key.Back, seconds: 1.5);
         var income = run.Get<SoftCurrencyIncomeModel>().IncomePerSecond;
         Assert.Equal(3 * 7200 * income, run.Player.Coins - coins, 60 * income);
     }

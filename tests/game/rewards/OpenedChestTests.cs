@@ -32,9 +32,7 @@ public sealed class OpenedChestTests : RestartTests
             Assert.True(game.Get<IRewarding>().IsRewardingNow);
 
             // It is nothing to be left by mistake.
-            game.Host.Input.Press(Key.Back);
-            game.Host.Input.Release(Key.Back);
-            game.Play(0.5);
+            game.Press(Key.Back, seconds: 0.5);
 
             for (var tap = 0; tap < taps; tap++)
             {

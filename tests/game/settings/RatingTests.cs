@@ -135,8 +135,7 @@ public sealed class RatingTests : RestartTests
         using var game = Start();
         Play(game, minutes: 2);
         Assert.True(IsAskedAfterChest(game));
-        game.Host.Input.Press(Key.Back);
-        game.Play(1);
+        game.Press(Key.Back);
         Assert.False(IsAsked(game));
         Assert.Single(game.Lines, line => line.Text.Contains("trigger: ClaimChest, user_action: Close"));
     }

@@ -61,17 +61,10 @@ public sealed class OfferTests : RestartTests
         using var game = Start();
         game.Play(1);
         game.Tap("3d 0h");
-        PressBack();
+        game.Press(Key.Back);
         Assert.Null(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
-        PressBack();
+        game.Press(Key.Back);
         Assert.IsType<ExitWindow>(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
-
-        void PressBack()
-        {
-            game.Host.Input.Press(Key.Back);
-            game.Host.Input.Release(Key.Back);
-            game.Play(1);
-        }
     }
 
     [Fact]

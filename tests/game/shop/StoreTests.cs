@@ -89,9 +89,7 @@ public sealed class StoreTests : RestartTests
         game.Tap("€0.99");
 
         // The sheet lies in front, so the key means it and not the shop.
-        game.Host.Input.Press(Key.Back);
-        game.Play(1);
-        game.Host.Input.Release(Key.Back);
+        game.Press(Key.Back);
         game.Tap("Cancelled");
         game.Tap("OK");
         game.Tap("€0.99");

@@ -4,6 +4,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Log;
+using Player;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;
@@ -251,8 +252,7 @@ public sealed class KitTests : IDisposable
     private void Press(Element element)
     {
         host.Step(0.02);
-        var middle = element.WorldPosition + new Vector3(element.ActualSize * (new Vector2(0.5f) - element.Pivot), 0);
-        host.Input.MoveMouse(host.Canvas.ToScreen(new Vector2(middle.X, middle.Y)));
+        host.Input.MoveMouse(host.MiddleOf(element));
         host.Input.Press(Key.MouseLeft);
     }
 

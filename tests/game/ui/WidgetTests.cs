@@ -83,7 +83,7 @@ public sealed class WidgetTests : IDisposable
         Enumerable.Range(0, 12).ToList().ForEach(_ => list.Content.Add(new Element { Height = 168 }));
         game.Host.Scene.Add(new CanvasLayer { Content = { list } });
         game.Play(0.1);
-        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(list).Centre));
+        game.Host.Input.MoveMouse(game.MiddleOf(list));
         Assert.Equal((3, 3), (RowsAfter(turns: 3, -1), RowsAfter(turns: 30, -0.1f)));
 
         double RowsAfter(int turns, float amount)

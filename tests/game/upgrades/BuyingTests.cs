@@ -88,7 +88,7 @@ public sealed partial class BuyingTests : IDisposable
     {
         var sign = SignOf(GoldMine);
         var input = game.Host.Input;
-        input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(sign).Centre));
+        input.MoveMouse(game.MiddleOf(sign));
         input.Press(Key.MouseLeft);
         game.Play(0.05);
         sign.LetsTapsThrough = true;

@@ -113,10 +113,10 @@ public sealed class WideScreenTests : IDisposable
         game.Open<MissionsPopupView>();
         game.Play(1);
         Assert.True(game.Host.Scene.All<HudFrame>().Single().IsActive);
-        PressBack();
+        game.Press(Key.Back);
         Assert.False(game.IsOpen<MissionsPopupView>());
         Assert.True(game.IsOpen<TierWindowView>());
-        PressBack();
+        game.Press(Key.Back);
         Assert.Equal(0, Windows.GetOpenWindowsCount(WindowLayers.All));
     }
 
@@ -130,12 +130,12 @@ public sealed class WideScreenTests : IDisposable
         game.Get<ShowSFXSignal>().Dispatch(
             "reward_item", new FXData { Reward = reward, Mission = new MissionInfo("Cast 500 gold bars", 500) });
         game.Play(1);
-        PressBack();
+        game.Press(Key.Back);
         game.Play(4);
         Assert.False(game.Get<RewardItemModel>().IsPresenting);
         Assert.Null(Windows.GetOpenWindow(WindowLayers.System));
         Assert.True(game.IsOpen<TierWindowView>());
-        PressBack();
+        game.Press(Key.Back);
         Assert.Equal(0, Windows.GetOpenWindowsCount(WindowLayers.All));
     }
 
@@ -155,23 +155,15 @@ public sealed class WideScreenTests : IDisposable
         game.Play(1);
         Assert.False(game.Host.Pointers.IsOverAnswer);
         Assert.NotEqual(before, zoom.ZoomShare);
-        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(SignOf(UpgradeGroups.GoldRefinery)).Centre));
+        game.Host.Input.MoveMouse(game.MiddleOf(SignOf(UpgradeGroups.GoldRefinery)));
         game.Play(0.2);
         Assert.True(game.Host.Pointers.IsOverAnswer);
     }
 
     private void TurnWheelAt(Element place)
     {
-        game.Host.Input.MoveMouse(game.Host.Canvas.ToScreen(Area.Of(place).Centre));
+        game.Host.Input.MoveMouse(game.MiddleOf(place));
         game.Host.Input.Scroll(3);
-        game.Play(1);
-    }
-
-    private void PressBack()
-    {
-        game.Host.Input.Press(Key.Back);
-        game.Play(0.1);
-        game.Host.Input.Release(Key.Back);
         game.Play(1);
     }
 
