@@ -32,6 +32,14 @@ public sealed class TestHost : IDisposable
         }
     }
 
+    public void Play(double seconds)
+    {
+        for (var played = 0.0; played < seconds; played += 0.02)
+        {
+            Host.Step(0.02);
+        }
+    }
+
     public void Dispose()
     {
         Host.Dispose();

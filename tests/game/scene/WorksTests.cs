@@ -2,24 +2,21 @@ using System.Numerics;
 using Engine;
 using Engine.Picture;
 using Engine.Scene;
+using EngineTests;
 using Shaftwell.Scene;
 
 namespace GameTests.Scene;
 
 public sealed class WorksTests : IDisposable
 {
-    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
-    private readonly Host.Scope scope;
+    private readonly TestHost test = new();
+    private readonly Host host;
 
-    public WorksTests() => scope = host.Enter();
+    public WorksTests() => host = test.Host;
 
     public static TheoryData<SiteLine> Lines => [SiteLine.Diamond, SiteLine.Ruby, SiteLine.Emerald];
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-    }
+    public void Dispose() => test.Dispose();
 
     [Theory]
     [MemberData(nameof(Lines))]
@@ -33,7 +30,7 @@ public sealed class WorksTests : IDisposable
         works.ShowRefinery(0);
         (works as DiamondWorks)?.Animator.Restart();
         (works as EmeraldWorks)?.Animator.CraneStop();
-        Run(15);
+        test.Play(15);
         Assert.All(MovingParts(works), part => Assert.Equal("MineCart", part));
         Assert.False(works.Furnace.IsBurning && line != SiteLine.Emerald);
     }
@@ -56,7 +53,7 @@ public sealed class WorksTests : IDisposable
     public void EachBatchLoadsTheNextFourWagons()
     {
         var yard = ((EmeraldWorks)Add(SiteLine.Emerald)).Animator;
-        Run(10);
+        test.Play(10);
         Assert.Equal(0, LoadedWagons(10));
 
         yard.SpawnVagons();
@@ -89,13 +86,13 @@ public sealed class WorksTests : IDisposable
         var trolley = yard.Find("Crane/Trolley")!;
         var home = trolley.Position;
         yard.CraneStart();
-        Run(2.5);
+        test.Play(2.5);
         Assert.True(trolley.Position.Z > home.Z + 3);
 
         yard.CraneStop();
-        Run(2);
+        test.Play(2);
         Assert.Equal(home, trolley.Position);
-        Run(2.5);
+        test.Play(2.5);
         Assert.Equal(home, trolley.Position);
     }
 
@@ -112,13 +109,13 @@ public sealed class WorksTests : IDisposable
         }
 
         Assert.Equal(8, Count("Ore"));
-        Run(8.8);
+        test.Play(8.8);
         Assert.Equal((8, 0), (Count("Ore"), Count("Gem")));
-        Run(0.4);
+        test.Play(0.4);
         Assert.Equal((0, 8), (Count("Ore"), Count("Gem")));
 
         factory.Clear();
-        Run(2);
+        test.Play(2);
         Assert.Equal(0, Count("Gem"));
 
         int Count(string name) => factory.Children.Count(piece => piece.Name == name && piece.Active);
@@ -128,13 +125,13 @@ public sealed class WorksTests : IDisposable
     public void RidgeIsScratchedAwayLayerByLayerAndComesBack()
     {
         var ridge = ((RubyWorks)Add(SiteLine.Ruby)).Find("Mountain Erosion/Ridge")!;
-        Run(10);
+        test.Play(10);
         Assert.Equal((4, true), (LayersLeft(), TopIsSmaller()));
-        Run(10);
+        test.Play(10);
         Assert.Equal(3, LayersLeft());
-        Run(36);
+        test.Play(36);
         Assert.Equal(1, LayersLeft());
-        Run(20);
+        test.Play(20);
         Assert.Equal(4, LayersLeft());
 
         int LayersLeft() => ridge.Children.Count(static layer => layer.Children[0].Active);
@@ -179,20 +176,12 @@ public sealed class WorksTests : IDisposable
         works.LoadGems(1);
     }
 
-    private void Run(double seconds)
-    {
-        for (var time = 0.0; time < seconds; time += 0.02)
-        {
-            host.Step(0.02);
-        }
-    }
-
     /// <summary>The names of all that is in another place half a second later.</summary>
     private List<string> MovingParts(SceneObject works)
     {
         var parts = works.GetAllBelow<Model>().ConvertAll(model => model.SceneObject).FindAll(part => part.IsActive);
         var places = parts.ConvertAll(part => part.WorldMatrix);
-        Run(0.5);
+        test.Play(0.5);
         return [.. parts.Where((part, i) => !IsNear(part.WorldMatrix, places[i])).Select(part => Name(part))];
 
         static bool IsNear(Matrix4x4 a, Matrix4x4 b) => Matrix4x4.Subtract(a, b).Translation.Length() < 1e-4f

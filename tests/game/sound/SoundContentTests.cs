@@ -1,28 +1,21 @@
-using Engine;
-using Engine.Log;
 using Engine.Sound;
+using EngineTests;
 
 namespace GameTests.Sound;
 
 public sealed class SoundContentTests : IDisposable
 {
-    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
-    private readonly List<LogLine> lines = [];
+    private readonly TestHost test = new();
     private readonly SoundBook book;
 
-    public SoundContentTests()
-    {
-        host.Logged += lines.Add;
-        using var scope = host.Enter();
-        book = host.Sounds.Book;
-    }
+    public SoundContentTests() => book = test.Host.Sounds.Book;
 
-    public void Dispose() => host.Dispose();
+    public void Dispose() => test.Dispose();
 
     [Fact]
     public void EveryEntryIsUnderstood()
     {
-        Assert.Empty(lines);
+        Assert.Empty(test.Lines);
         Assert.Equal(2, book.Clips.Count(clip => clip.Kind == SoundKind.Music));
     }
 

@@ -4,6 +4,7 @@ using Engine;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Log;
+using EngineTests;
 using Player;
 using Shaftwell.Ui;
 
@@ -11,23 +12,17 @@ namespace GameTests.Ui;
 
 public sealed class KitTests : IDisposable
 {
-    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
-    private readonly Host.Scope scope;
-    private readonly List<string> errors = [];
+    private readonly TestHost test = new();
+    private readonly Host host;
     private readonly CanvasLayer layer = new();
 
     public KitTests()
     {
-        scope = host.Enter();
-        host.Logged += line => errors.AddRange(line.Level == LogLevel.Error ? [line.Text] : []);
+        host = test.Host;
         host.Scene.Add(layer);
     }
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-    }
+    public void Dispose() => test.Dispose();
 
     [Fact]
     public void EverySpriteThatHasANameCanBeSeen()
@@ -43,7 +38,7 @@ public sealed class KitTests : IDisposable
             host.Canvas.Sprites.SizeOf(sprite);
         }
 
-        Assert.Empty(errors);
+        Assert.DoesNotContain(test.Lines, static line => line.Level == LogLevel.Error);
     }
 
     [Fact]
@@ -74,13 +69,13 @@ public sealed class KitTests : IDisposable
         layer.Add(buy);
         Press(buy);
         var began = host.Clock.Time;
-        Play(seconds);
+        test.Play(seconds);
         Assert.InRange(clicks.Count, fewest, most);
         Assert.DoesNotContain(clicks, time => time < began + 1);
 
         var held = clicks.Count;
         host.Input.Release(Key.MouseLeft);
-        Play(1);
+        test.Play(1);
         Assert.Equal(held + 1, clicks.Count);
     }
 
@@ -96,18 +91,18 @@ public sealed class KitTests : IDisposable
         {
             clicks = 0;
             Press(buy);
-            Play(1.5);
+            test.Play(1.5);
             Assert.NotEqual(0, clicks);
 
             use(false);
             clicks = 0;
-            Play(0.5);
+            test.Play(0.5);
             use(true);
-            Play(2);
+            test.Play(2);
             Assert.Equal(0, clicks);
             host.Input.MoveMouse(Vector2.Zero);
             host.Input.Release(Key.MouseLeft);
-            Play(0.1);
+            test.Play(0.1);
         }
     }
 
@@ -134,14 +129,14 @@ public sealed class KitTests : IDisposable
         Assert.Single(button.TransitionTargets[1].Graphics);
 
         Press(box);
-        Play(0.4);
+        test.Play(0.4);
         Assert.Equal((0xC8 / 255f, 0.95f, Icons.Ruby), (box.StateTint.Red, box.Scale.X, picture.OverrideSprite));
 
-        Play(1);
+        test.Play(1);
         Assert.NotEqual(0, clicks);
         host.Input.MoveMouse(Vector2.Zero);
         host.Input.Release(Key.MouseLeft);
-        Play(0.4);
+        test.Play(0.4);
         Assert.Equal((Colour.White, 1, null), (box.StateTint, box.Scale.X, picture.OverrideSprite));
         Assert.Equal(["down", "up"], heard);
     }
@@ -157,7 +152,7 @@ public sealed class KitTests : IDisposable
         layer.Add(box);
         Press(box);
         host.Input.Release(Key.MouseLeft);
-        Play(1);
+        test.Play(1);
 
         // The mouse is on it by now.
         host.Input.Press(Key.MouseLeft);
@@ -171,7 +166,7 @@ public sealed class KitTests : IDisposable
         }
 
         host.Input.Release(Key.MouseLeft);
-        Play(1);
+        test.Play(1);
         Assert.InRange(box.StateTint.Red, 0.95f, 1);
     }
 
@@ -187,7 +182,7 @@ public sealed class KitTests : IDisposable
         var area = new SWUIHitAreaUI { AdaptInfluence = influence };
         var thing = new Element { Size = new Vector2(size), TakesTaps = true, Content = { area } };
         layer.Add(thing);
-        Play(0.1);
+        test.Play(0.1);
         Assert.Equal(expected, thing.TapMargin.Left, 0.1f);
 
         area.MaxExpand = 5;
@@ -216,7 +211,7 @@ public sealed class KitTests : IDisposable
             layer.Add(bar);
             bar.Value = value;
             Assert.Equal((0f, text), (bar.Shown, bar.Text));
-            Play(0.2);
+            test.Play(0.2);
             Assert.Equal(Math.Clamp(value, 0, 1), bar.Shown);
         }
     }
@@ -246,7 +241,7 @@ public sealed class KitTests : IDisposable
     {
         Press(element);
         host.Input.Release(Key.MouseLeft);
-        Play(0.4);
+        test.Play(0.4);
     }
 
     private void Press(Element element)
@@ -254,13 +249,5 @@ public sealed class KitTests : IDisposable
         host.Step(0.02);
         host.Input.MoveMouse(host.MiddleOf(element));
         host.Input.Press(Key.MouseLeft);
-    }
-
-    private void Play(double seconds)
-    {
-        for (var played = 0.0; played < seconds; played += 0.02)
-        {
-            host.Step(0.02);
-        }
     }
 }

@@ -3,6 +3,7 @@ using Engine;
 using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
+using EngineTests;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -11,10 +12,10 @@ namespace GameTests.Scene;
 
 public sealed class ModelTests : IDisposable
 {
-    private readonly Host host = new(new HostOptions { DataFolder = Path.GetTempPath() });
-    private readonly Host.Scope scope;
+    private readonly TestHost test = new();
+    private readonly Host host;
 
-    public ModelTests() => scope = host.Enter();
+    public ModelTests() => host = test.Host;
 
     public static TheoryData<string, int, Func<int, SceneObject>> Families => new()
     {
@@ -29,11 +30,7 @@ public sealed class ModelTests : IDisposable
         { "warehouse", 4500, stage => new Warehouse(Palette.Ruby, stage) },
     };
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-    }
+    public void Dispose() => test.Dispose();
 
     [Theory]
     [MemberData(nameof(Families))]
@@ -162,12 +159,7 @@ public sealed class ModelTests : IDisposable
         loader.Player.On(Loader.Emptied).Add(() => places.Add(bucket.WorldPosition));
         host.Scene.Add(loader);
         loader.Player.Trigger(Loader.LoadRocksAnimatorValue);
-
-        for (var second = 0.0; second < Loader.LoadSeconds; second += 0.02)
-        {
-            host.Step(0.02);
-        }
-
+        test.Play(Loader.LoadSeconds);
         Assert.Equal(2, places.Count);
         Assert.True(places[0] is { Z: > 3, Y: < 1 }, $"grabs at {places[0]}");
         Assert.True(Vector3.Distance(places[1], loader.Vehicle with { Y = 3 }) < 1.5f, $"empties at {places[1]}");
