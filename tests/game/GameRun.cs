@@ -92,6 +92,10 @@ public sealed class GameRun : IDisposable
     /// <summary>What can be bought, with its level and its price.</summary>
     public UnitModel Unit(UpgradeTypes type) => Get<EnvironmentModel>().GetUnitModel(type)!;
 
+    /// <summary>For whoever looks at what can be bought: every mine is his, and coins don't matter.</summary>
+    public static GameRun OfRichPlayer() =>
+        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
+
     /// <summary>Lets the game go on. Its start takes a little more than five seconds, so tests begin with six or more.</summary>
     public GameRun Play(double seconds, double frame = 0.05)
     {

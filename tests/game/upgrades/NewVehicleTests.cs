@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Picture;
 using Engine.Scene;
-using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -16,8 +15,7 @@ namespace GameTests.Upgrades;
 
 public sealed class NewVehicleTests : IDisposable
 {
-    private readonly GameRun game =
-        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
+    private readonly GameRun game = GameRun.OfRichPlayer();
 
     public void Dispose() => game.Dispose();
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
-using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
@@ -16,8 +15,7 @@ namespace GameTests.Upgrades;
 
 public sealed class PurchaseSightTests : IDisposable
 {
-    private readonly GameRun game =
-        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
+    private readonly GameRun game = GameRun.OfRichPlayer();
 
     private UnitModel Unit => game.Unit(UpgradeTypes.Gold_Lorry_1_Size);
 

@@ -3,7 +3,6 @@ using Engine.Contacts;
 using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
-using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Progression;
 using Shaftwell.Scene;
@@ -16,8 +15,7 @@ namespace GameTests.Vehicles;
 
 public sealed class TapTests : IDisposable
 {
-    private readonly GameRun game =
-        new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
+    private readonly GameRun game = GameRun.OfRichPlayer();
 
     public void Dispose() => game.Dispose();
 
