@@ -1,29 +1,16 @@
-using Engine;
-using Shaftwell;
+using Player;
 
 namespace Bench;
 
 /// <summary>What a step of the real game costs when nobody touches it.</summary>
 internal static class GameBench
 {
-    private const double LoadingSeconds = 15;
+    private const double SecondsToSettle = 10;
 
     public static void Run()
     {
-        var folder = Directory.CreateTempSubdirectory("bench").FullName;
-
-        using (var host = new Host(new HostOptions { DataFolder = folder }))
-        {
-            Game.Begin(host, skipsLessons: true);
-
-            while (host.Clock.Time < LoadingSeconds)
-            {
-                host.Step(0.02);
-            }
-
-            Measure.Often("game: step", () => host.Step(0.02), 3000);
-        }
-
-        Directory.Delete(folder, true);
+        using var game = new StartedGame(frame: 0.02);
+        game.Play(SecondsToSettle);
+        Measure.Often("game: step", game.Step, 3000);
     }
 }
