@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
-    private const double NextToNothing = 0.003;
+    private const double NextToNothing = 0.01;
 
     /// <summary>So large a part of his coins he spends on what brings nothing only with a tap of its own.</summary>
     private const double ToBeMissed = 0.25;
