@@ -271,11 +271,12 @@ public sealed class UpgradeRow : Card
         Progressbar.Flash();
     }
 
+    /// <summary>They fly out from below the finger.</summary>
     private void ThrowStars(Feast feast)
     {
         if (sparks == null)
         {
-            icon.Add(sparks = new Sparks(WindowStage.WindowOrder));
+            Add(sparks = new Sparks(WindowStage.WindowOrder) { Anchor = Anchor.Right, Offset = new Vector2(-Padding.Right - (ButtonSize.X / 2), 0) });
         }
 
         sparks.Burst(feast);
