@@ -57,6 +57,10 @@ public sealed class RewardEffectsTests : IDisposable
         Assert.Empty(counted);
         game.Play(0.4);
         Assert.Equal([50], counted);
+
+        // There is no counter in sight, so it has left the screen.
+        var prize = effects.GetAllBelow<Image>().MaxBy(static image => image.Size.X)!;
+        Assert.InRange(Area.Of(prize).High.Y, float.MinValue, -game.Host.Canvas.Size.Y / 2);
         game.Play(seconds - flight - 0.2);
         Assert.Equal([50], counted);
         Assert.Equal([isMission ? RewardItemAnimationResponse.FinishedRewardForMissions : RewardItemAnimationResponse.FinishedRewardOther], finished);

@@ -11,7 +11,7 @@ namespace Shaftwell.Hud;
 /// </summary>
 /// <param name="reward">What he has got.</param>
 /// <param name="missionInfo">The mission that pays it, if one does.</param>
-/// <param name="counter">Where it flies to. Without one it stays where it is.</param>
+/// <param name="counter">Where it flies to. While none is in sight the player puts it into his pocket: it leaves at the lower edge of the screen.</param>
 public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionInfo, SceneObject? counter) : View, IUpdate
 {
     private const double AppearDuration = 0.5;
@@ -50,6 +50,8 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
 
     /// <summary>Whether it waits for the player, or is still on its way. The next prize comes after that.</summary>
     public bool IsInTheWay => mission != null && !backdrop.LetsTapsThrough;
+
+    private Vector3 Pocket => new(0, -(Host.Current.Canvas.Size.Y + rewardRoot.Size.Y) / 2, 0);
 
     /// <summary>Does what a tap of the player does: the first one claims the reward, the next one hurries it.</summary>
     public void Tap()
@@ -175,7 +177,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
         var sequence = this.Sequence()
             .And(shines.AnimateAlpha(0).Over(1))
             .And(rewardName.AnimateAlpha(0).Over(VanishDuration))
-            .And(rewardRoot.AnimateWorldPosition((counter ?? rewardRoot).WorldPosition).Over(flight).With(Ease.InBack).Then(Land))
+            .And(rewardRoot.AnimateWorldPosition(counter?.WorldPosition ?? Pocket).Over(flight).With(Ease.InBack).Then(Land))
             .And(rewardRoot.AnimateScale(FlyingScale).After(AppearDuration).Over(flight).With(Ease.OutQuart))
             .And(rewardText.AnimateAlpha(0).After(flight - VanishDuration).Over(VanishDuration))
             .And(Vanish(rewardIcon, shrunk))
