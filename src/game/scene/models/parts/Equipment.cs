@@ -118,7 +118,7 @@ internal static class Equipment
         if (coat.IsCrowned)
         {
             var winch = mesh.At(-1.5f, ((coat.Storeys + 1) * height) - 0.1f, 0, roll: -90);
-            winch.Cylinder(0.55f, 3, Paint.Charcoal, segments: 12);
+            winch.At(0, 0.1f, 0).Cylinder(0.55f, 2.8f, Paint.Charcoal, segments: 12);
 
             foreach (var y in (ReadOnlySpan<float>)[0, 2.7f])
             {
