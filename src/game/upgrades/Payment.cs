@@ -8,14 +8,15 @@ using Wicker.Models;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets coins fly from their counter to what the player pays with a large part of them: he sees where they go, just before its new part lands.
+/// Lets coins fly from their counter to what the player pays with them, unless he has so many that he does not miss them: he sees where they go, just
+/// before its new part lands.
 /// </summary>
 internal sealed class Payment() : UiCoinsRain(Most)
 {
     private const int Most = 9;
 
     /// <summary>The share of all coins that is worth a look.</summary>
-    private const double LargePart = 0.2;
+    private const double NoticedPart = 0.01;
 
     /// <summary>Whoever buys on sees them no more often.</summary>
     private const double SecondsBetween = 1;
@@ -67,7 +68,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
         base.Wake();
         Follow(AddUiCurrencySignal, (currency, coins, _) =>
         {
-            if (currency == CurrencyType.Soft && -coins >= LargePart * (PlayerModel.Coins - coins))
+            if (currency == CurrencyType.Soft && -coins >= NoticedPart * (PlayerModel.Coins - coins))
             {
                 payTime = Now;
             }
