@@ -120,8 +120,8 @@ public sealed class PurchaseEchoTests : IDisposable
     /// <summary>A trifle is paid without them.</summary>
     [Theory]
     [InlineData(2, true)]
-    [InlineData(100, false)]
-    public void CoinsFlyToWhatTakesLargePartOfThem(double purse, bool areSeen)
+    [InlineData(1000, false)]
+    public void CoinsFlyToWhatHePaysWithThemUnlessHeHasPlenty(double purse, bool areSeen)
     {
         game.Play(8);
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
