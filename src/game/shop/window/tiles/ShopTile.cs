@@ -43,6 +43,7 @@ public sealed class ShopTile : Poster
 
     private Sparks? sparks;
     private Animation? bobbing;
+    private float pictureScale = 1;
 
     /// <param name="view">What is sold here, and how.</param>
     public ShopTile(ShopItemView view)
@@ -102,7 +103,7 @@ public sealed class ShopTile : Poster
     /// <summary>A higher tile has room for a larger picture.</summary>
     public float PictureScale
     {
-        set => picture.Scale = new Vector3(value);
+        set => picture.Scale = new Vector3(pictureScale = value);
     }
 
     /// <summary>A line between picture and button.</summary>
@@ -201,7 +202,7 @@ public sealed class ShopTile : Poster
         var (flying, from) = (new Image { Sprite = sold.Sprite, Size = sold.Size }, sold.WorldPosition);
         var layer = new CanvasLayer("Bought") { Order = WindowStage.PopupOrder + 1, LetsTapsThrough = true, Content = { flying } };
         Add(layer);
-        flying.AnimateScale(picture.Size.X / sold.Size.X).Over(SecondsToFly).With(Ease.InOutQuad);
+        flying.AnimateScale(pictureScale * picture.Size.X / sold.Size.X).Over(SecondsToFly).With(Ease.InOutQuad);
         flying.AnimateWorldPosition(picture.WorldPosition).From(from).Over(SecondsToFly).With(Ease.InOutQuad).Then(() =>
         {
             layer.Destroy();
@@ -224,7 +225,7 @@ public sealed class ShopTile : Poster
     /// <summary>What the player has just bought hops on gold, and so does the button that uses it.</summary>
     public void CallToUse()
     {
-        picture.AnimateSize(1.5f * picture.Size).Over(0.2).BackAndForth(2);
+        picture.AnimateScale(1.5f * pictureScale).From(new Vector3(pictureScale)).Over(0.2).BackAndForth(2);
         UseButton.Jump(1.07f, 0.2).BackAndForth(2 * Calls);
         Tone = Tones.Yellow;
         UseButton.Tone = Tones.Green;
