@@ -212,17 +212,18 @@ public sealed class UpgradePrice : PriceButton
         filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)share));
     }
 
-    /// <summary>What helps much shines, what brings coins speaks up, and the rest is a remark.</summary>
+    /// <summary>What helps much shines, what brings coins speaks up, and so does what ends a run. The rest is a remark.</summary>
     private void Show()
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        chip.Offset = new Vector2(0, isGreat ? 14 : 9);
         var words = Reason ?? explanation;
         chip.ShowIfAny(words?.Text ?? "");
         chip.Icon = words?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : IsFair ? (Letters.MoreIncome, News, 46)
+            : Reason == null && explanation != null ? (Letters.Gain with { Size = 38 }, News, 52)
             : (Remark, Paper, 46);
+        chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
     }
 }
