@@ -7,7 +7,6 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>Lights the signs of the buildings where something can be bought, and lets taps open them.</summary>
 public sealed class TiersMediator(
-    EnvironmentModel environmentModel,
     Advice advice,
     IMiningPlayerModel playerModel,
     TiersModel tiersModel,
@@ -21,19 +20,16 @@ public sealed class TiersMediator(
 {
     private const double RefreshDelay = 0.2;
 
-    private WarehouseUpgradesManager? warehouseManager;
     private bool delayedClaimIndicatorRefreshIsRunning;
 
     public override void OnRegister() => View.Follow(initSignal, InitHandler);
 
     /// <summary>Whether the player could buy anything for a building just now, a tier included.</summary>
-    public bool TiersUpgradeGroupHaveUpgrades(UpgradeGroups group, int tierLevel)
-    {
-        var canBuyTier = playerModel.Level >= TiersModel.RequiredPlayerLevel
-            && assortment.AllowsNextTier(Building.Of(group))
-            && tiersModel.CanUpgradeTier(group);
-        return environmentModel.CanBuyInTier(group, tierLevel, includeNextTier: canBuyTier);
-    }
+    public bool TiersUpgradeGroupHaveUpgrades(UpgradeGroups group) =>
+        assortment.OffersOf(Building.Of(group)).Any(static unit => unit.CanBuy())
+        || (playerModel.Level >= TiersModel.RequiredPlayerLevel
+            && assortment.SellsNextTier(Building.Of(group))
+            && tiersModel.CanUpgradeTier(group));
 
     /// <summary>Shows the signs of all buildings that the player owns, and lights those that have something to buy.</summary>
     public void RefreshClaimIndicators()
@@ -45,15 +41,10 @@ public sealed class TiersMediator(
         {
             button.IsDisplaying = button.Building.SceneObject.IsActive && gameFlowModel.IsOwned(Building.Of(button.UpgradeGroup));
             button.IsAdvised = button.UpgradeGroup == best;
-
-            if (tiersModel.IsValid(button.UpgradeGroup))
-            {
-                Light(button, TiersUpgradeGroupHaveUpgrades(
-                    button.UpgradeGroup, tiersModel.GetTierLevel(button.UpgradeGroup)));
-            }
+            button.SetVisualStyle(TiersUpgradeGroupHaveUpgrades(button.UpgradeGroup)
+                ? ConeUpgrade3DButton.VisualStyle.ColoredAnimated
+                : ConeUpgrade3DButton.VisualStyle.GrayNoAnimation);
         }
-
-        RefreshUpgradeAvailableIndicators();
     }
 
     private void InitHandler()
@@ -71,7 +62,6 @@ public sealed class TiersMediator(
             RefreshClaimIndicators();
         });
         View.Follow(gameFlowModel.OnBuildingUnlocked, _ => RefreshClaimIndicators());
-        warehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>();
         RefreshClaimIndicators();
 
         foreach (var line in Host.Current.Scene.All<ProdLineLockerView>())
@@ -97,15 +87,6 @@ public sealed class TiersMediator(
         RefreshClaimIndicators();
     }
 
-    /// <summary>Warehouses have no tiers for sale, only vehicles.</summary>
-    private void RefreshUpgradeAvailableIndicators()
-    {
-        foreach (var button in View.BuildingsUpgradeButtons.Where(static button => Building.Of(button.UpgradeGroup).IsWarehouse))
-        {
-            Light(button, warehouseManager?.CanBuy(button.UpgradeGroup) == true);
-        }
-    }
-
     /// <summary>Coins come in all the time, and one refresh serves all that come meanwhile.</summary>
     private void RefreshSoon()
     {
@@ -123,7 +104,4 @@ public sealed class TiersMediator(
             delayedClaimIndicatorRefreshIsRunning = false;
         }
     }
-
-    private static void Light(ConeUpgrade3DButton button, bool hasUpgrades) => button.SetVisualStyle(
-        hasUpgrades ? ConeUpgrade3DButton.VisualStyle.ColoredAnimated : ConeUpgrade3DButton.VisualStyle.GrayNoAnimation);
 }

@@ -83,7 +83,7 @@ public sealed class PaceTests : IDisposable
         Assert.InRange(ends[^1], 0, 2 * Planned.Sum());
 
         bool IsTierForSale(Building building) =>
-            assortment.AllowsNextTier(building) && !assortment.OffersOf(building).Any() && tiers.CanUpgradeTier(building.Group);
+            assortment.SellsNextTier(building) && tiers.CanUpgradeTier(building.Group);
     }
 
     /// <summary>The tip knows what a rank asks for: it leads there sooner than a plan of his own.</summary>

@@ -339,6 +339,22 @@ public sealed partial class BuyingTests : IDisposable
         Assert.NotEqual(place, CameraMovementByFingerInsideBounds.I.Spot);
     }
 
+    /// <summary>When a tier is bought, everything waits at the end of the one before.</summary>
+    [Fact]
+    public void SignIsLitForWhatANewTierSells()
+    {
+        Player.Level = 4;
+        game.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldMine).ForEach(static unit => unit.Level = unit.AmountInTiers(2));
+        Tiers.TierLevels[GoldMine] = 2;
+        Player.Coins = Tiers.GetNextTierPrice(GoldMine) - 1;
+        game.Play(0.5);
+        Assert.False(SignOf(GoldMine).IsLit);
+        Player.Coins = 1e9;
+        Tiers.UpgradeTierLevel(GoldMine);
+        game.Play(0.5);
+        Assert.True(SignOf(GoldMine).IsLit);
+    }
+
     [Fact]
     public void SiteAboveTheWindowAnswers()
     {

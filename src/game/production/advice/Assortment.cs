@@ -13,6 +13,9 @@ public sealed class Assortment(EnvironmentModel units, TiersModel tiers, TierHar
     public bool AllowsNextTier(Building building) =>
         HasNextTier(building) && ranks.TryGetNextTier(building.Group, tiers.GetTierLevel(building.Group));
 
+    /// <summary>Whether the next tier of a building is all that is left to buy there, and the player's rank allows it.</summary>
+    public bool SellsNextTier(Building building) => AllowsNextTier(building) && !OffersOf(building).Any();
+
     /// <summary>The rank that the player lacks for the next tier of a building.</summary>
     public int? FindMissingRank(Building building) => HasNextTier(building) && !AllowsNextTier(building)
         ? ranks.GetNextTierRank(building.Group, tiers.GetTierLevel(building.Group))

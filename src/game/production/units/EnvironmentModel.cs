@@ -121,13 +121,6 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
 
     public List<UnitModel> SelectUnitModelsByGroup(UpgradeGroups group) => [.. OfGroup(group)];
 
-    /// <summary>Whether the player has the coins for anything that a tier offers.</summary>
-    /// <param name="group">The building.</param>
-    /// <param name="tier">The tier, from 1.</param>
-    /// <param name="includeNextTier">Whether he could buy the next tier as well.</param>
-    public bool CanBuyInTier(UpgradeGroups group, int tier, bool includeNextTier) => OfGroup(group).Exists(unit =>
-        IsInTier(unit, tier, includeNextTier: true) && unit.CanBuy() && (includeNextTier || !unit.IsTierFinished(unit.State.Tier)));
-
     /// <summary>The group's units that are in a tier.</summary>
     /// <param name="group">The building.</param>
     /// <param name="tier">The tier, from 1.</param>

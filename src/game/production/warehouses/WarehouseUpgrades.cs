@@ -20,9 +20,6 @@ public sealed class WarehouseUpgrades
     /// <summary>The slots of each fleet, those that carry ore before the lorries; the first vehicle first.</summary>
     public IReadOnlyDictionary<VehicleType, List<WarehouseUpgradeSlot>> ByVehicleType => slotsByVehicle;
 
-    /// <summary>Whether the player could buy anything here just now.</summary>
-    public bool CanBuy => ByVehicleType.Values.Any(slots => slots.Exists(slot => slot.CanBuy));
-
     private static UnitModel UnitOf(UpgradeTypes type, EnvironmentModel units) =>
         units.GetUnitModel(type) ?? throw new InvalidOperationException($"No unit for a warehouse to sell: {type}.");
 

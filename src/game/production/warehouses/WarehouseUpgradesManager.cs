@@ -15,9 +15,6 @@ public sealed class WarehouseUpgradesManager : View
         .Select(line => new WarehouseUpgrades(line.Warehouse.Group, EnvironmentModel))
         .ToDictionary(static upgrades => upgrades.UpgradeGroup);
 
-    /// <summary>Whether the player could buy anything for a warehouse just now.</summary>
-    public bool CanBuy(UpgradeGroups warehouse) => UpgradesByGroups[warehouse].CanBuy;
-
     /// <summary>Chooses the warehouse that the tier window shows.</summary>
     public void OnUpgradeColliderNotifierClick(UpgradeGroups upgradeGroup)
     {
