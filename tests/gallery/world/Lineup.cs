@@ -158,7 +158,7 @@ public sealed class Lineup : SceneObject
     private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0)
     {
         var outfit = new Outfit(thing.GetAllBelow<Extra>()) { Wearer = wearer };
-        outfit.Show(purchases, tiers);
+        outfit.Show(tiers, purchases);
         outfit.Settle();
         return thing;
     }

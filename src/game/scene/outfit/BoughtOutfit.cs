@@ -31,6 +31,6 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
     private void Grow()
     {
         var bought = units.Where(static unit => UnitKind.Find(unit) != null).Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
-        outfit.Show(bought.Sum(Outfit.TurnsOf), bought.Sum(static unit => unit.TiersCompleted));
+        outfit.Show(bought.Sum(static unit => unit.TiersCompleted), [.. bought.Select(Outfit.TurnsOf)]);
     }
 }

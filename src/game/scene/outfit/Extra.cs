@@ -55,6 +55,9 @@ public class Extra : Part
     /// <summary>Which one of its machine's parts, or of its prizes, it is.</summary>
     public int Order { get; }
 
+    /// <summary>Which of its machine's upgrades it belongs to, from 0. Without one it takes turns for all that have no part of their own.</summary>
+    public int? Upgrade { get; init; }
+
     /// <summary>Whether it is given for a tier that is complete.</summary>
     public bool IsPrize { get; init; }
 

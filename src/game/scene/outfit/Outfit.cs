@@ -4,20 +4,24 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in changing
-/// their shape. Each rank may begin with another part. What completes a tier brings a golden prize besides, in the same way.
+/// their shape. An upgrade may have parts of its own, so that one sees what was bought; the others share the rest. Each rank may begin with
+/// another part. What completes a tier brings a golden prize besides, in the same way.
 /// </summary>
 public sealed class Outfit
 {
     /// <summary>What can be bought only once shows at once what otherwise comes with so many purchases.</summary>
     private const int TurnsAtOnce = 9;
 
-    private readonly Extra[][] parts;
+    private readonly Dictionary<int, Extra[][]> ownParts;
+    private readonly Extra[][] sharedParts;
     private readonly Extra[][] prizes;
 
     public Outfit(IEnumerable<Extra> all)
     {
         var extras = all.ToLookup(static extra => extra.IsPrize);
-        parts = InOrder(extras[false]);
+        var parts = extras[false].ToLookup(static extra => extra.Upgrade);
+        ownParts = parts.Where(static own => own.Key != null).ToDictionary(static own => own.Key!.Value, InOrder);
+        sharedParts = InOrder(parts[null]);
         prizes = InOrder(extras[true]);
     }
 
@@ -30,18 +34,33 @@ public sealed class Outfit
     /// <summary>How many purchases the player sees of what he has bought.</summary>
     public static int TurnsOf(UnitModel unit) => unit.MaxLevel - unit.InitialLevel == 1 ? unit.Bought * TurnsAtOnce : unit.Bought;
 
-    /// <param name="purchases">All that the player has bought for it.</param>
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
-    public void Show(int purchases, int tiers)
+    /// <param name="purchases">How often the player has bought each of its upgrades.</param>
+    public void Show(int tiers, params IReadOnlyList<int> purchases)
     {
-        TakeTurns(parts, purchases, BeginsAnew ? RankLivery.RanksBefore : 0);
+        var delay = BeginsAnew ? RankLivery.RanksBefore : 0;
+        var shared = 0;
+
+        foreach (var (upgrade, turns) in purchases.Index())
+        {
+            if (ownParts.TryGetValue(upgrade, out var own))
+            {
+                TakeTurns(own, turns, delay);
+            }
+            else
+            {
+                shared += turns;
+            }
+        }
+
+        TakeTurns(sharedParts, shared, delay);
         TakeTurns(prizes, tiers, delay: 0);
     }
 
     /// <summary>Nobody has to see how it came to what it shows now.</summary>
     public void Settle()
     {
-        foreach (var extra in parts.Concat(prizes).SelectMany(static extras => extras))
+        foreach (var extra in ownParts.Values.Append(sharedParts).Append(prizes).SelectMany(static all => all).SelectMany(static turn => turn))
         {
             extra.StopAnimations(complete: true);
         }
