@@ -147,6 +147,40 @@ public sealed class StaffTests : RestartTests
         Assert.Equal(before * dora.GetCurrentSkillEffect(true), rate.Ability, 1e-6 * before);
     }
 
+    /// <summary>Two have learnt the same. They work in different buildings, so nobody is sent home for the other.</summary>
+    [Theory]
+    [InlineData(30, 33)]
+    [InlineData(33, 30)]
+    public void BeginnerChangesNothingNextToAMasterOfTheSameSkill(int master, int beginner)
+    {
+        using var run = Start();
+        var (managers, worth) = (run.Get<IStaffCollectionModel>(), run.Get<IManagerWorth>());
+        var trading = run.Unit(UpgradeTypes.ExchangeCoinsTrading);
+        var before = trading.Ability;
+        Hire(beginner, level: 1);
+        Assert.Equal(before * 1.15, trading.Ability, 1e-6);
+        var promised = worth.CoinsOf(Hire(master, level: 8, isAtWork: false));
+        managers.AutoAssignStaff(master);
+        Assert.Equal(before * 2.2, trading.Ability, 1e-6);
+        Assert.Equal(promised, worth.CoinsOf(managers.StaffList[master - 1]), 1e-3 * promised);
+        managers.SetStaffAssign(managers.StaffList[beginner - 1], false);
+        Hire(beginner, level: 1);
+        Assert.Equal(before * 2.2, trading.Ability, 1e-6);
+
+        PersonModel Hire(int id, int level, bool isAtWork = true)
+        {
+            var person = managers.StaffList[id - 1];
+            person.Level = level;
+
+            if (isAtWork)
+            {
+                managers.AutoAssignStaff(id);
+            }
+
+            return person;
+        }
+    }
+
     [Fact]
     public void SavedManagersAreFoundByTheirNumbers()
     {

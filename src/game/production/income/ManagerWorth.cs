@@ -8,18 +8,22 @@ public sealed class ManagerWorth(EnvironmentModel units, SoftCurrencyIncomeModel
         : income.GainWith(With(manager, manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true)));
 
     public double ShareOf(PersonModel manager) =>
-        Counts(manager) ? -income.GainWith(With(manager, 1 / manager.GetCurrentSkillEffect(true))) : 0;
+        Counts(manager) ? -income.GainWith(With(manager, 1 / TimesOthers(manager))) : 0;
 
-    public double CoinsOf(PersonModel manager)
-    {
-        var (now, effect) = (Judge(units), manager.GetCurrentSkillEffect(true));
-        return Counts(manager) ? now - Judge(With(manager, 1 / effect))
-            : StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) == null ? Judge(With(manager, effect)) - now
-            : 0;
-    }
+    public double CoinsOf(PersonModel manager) =>
+        Counts(manager) ? Judge(units) - Judge(With(manager, 1 / TimesOthers(manager)))
+        : manager.Help > (FindOther(manager)?.Help ?? 0) ? Judge(With(manager, TimesOthers(manager))) - Judge(units)
+        : 0;
 
-    /// <summary>Of two at work with the same skill only one does.</summary>
+    /// <summary>Of two at work with the same skill only the better one does.</summary>
     private static bool Counts(PersonModel manager) => StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization) == manager;
+
+    /// <summary>How many times as much he does as whoever has the same skill at work, if anybody does.</summary>
+    private static float TimesOthers(PersonModel manager) =>
+        manager.GetCurrentSkillEffect(true) / (FindOther(manager)?.GetCurrentSkillEffect(true) ?? 1);
+
+    private static PersonModel? FindOther(PersonModel manager) =>
+        StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization, without: manager);
 
     private static double Judge(IAbilities abilities) =>
         ProductionLineModel.All(abilities).Sum(static line => line.JudgedIncomePerMin);

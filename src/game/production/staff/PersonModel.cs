@@ -60,6 +60,9 @@ public sealed class PersonModel
 
     public bool IsCardsLeft => CardsBankLeft > 0;
 
+    /// <summary>By how much he changes a value, whether he raises or lowers it.</summary>
+    public float Help => MathF.Abs(GetCurrentSkillEffect(true) - 1);
+
     /// <summary>Hires him if he is not hired yet.</summary>
     public void LevelUpStaff()
     {

@@ -81,7 +81,6 @@ public sealed class StaffCollectionModel(IManagerWorth worth) : IStaffCollection
         return colleagues.Length >= PlacesInBuilding ? colleagues : null;
     }
 
-    /// <summary>How much somebody helps, whether he raises or lowers a value. Among equals, the level and then the rarity count.</summary>
-    private static (float Change, int Level, Rarity Rarity) UseOf(PersonModel person) =>
-        (MathF.Abs(person.GetCurrentSkillEffect(true) - 1), person.Level, person.Rarity);
+    /// <summary>How much somebody helps. Among equals, the level and then the rarity count.</summary>
+    private static (float Help, int Level, Rarity Rarity) UseOf(PersonModel person) => (person.Help, person.Level, person.Rarity);
 }

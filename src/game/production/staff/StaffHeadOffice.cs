@@ -48,10 +48,13 @@ public sealed class StaffHeadOffice
         }
     }
 
-    /// <summary>The factor of the first manager at work with this skill; factors do not add up.</summary>
+    /// <summary>The factor of the best manager at work with this skill; factors do not add up.</summary>
     public float GetAffectedMultiplier(UpgradeTypes type) => FindAtWork(type)?.GetCurrentSkillEffect(true) ?? 1;
 
-    /// <summary>Whose skill counts for this kind of unit, if anybody's.</summary>
-    public PersonModel? FindAtWork(UpgradeTypes type) =>
-        Coworkers.Find(person => person.Assign && person.Skill.Specialization == type);
+    /// <summary>Whose skill counts for this kind of unit, if anybody's: next to a master, a beginner changes nothing.</summary>
+    /// <param name="type">What the skill changes.</param>
+    /// <param name="without">Somebody who is not asked.</param>
+    public PersonModel? FindAtWork(UpgradeTypes type, PersonModel? without = null) => Coworkers
+        .Where(person => person.Assign && person.Skill.Specialization == type && person != without)
+        .MaxBy(static person => person.Help);
 }
