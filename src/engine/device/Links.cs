@@ -26,12 +26,12 @@ public sealed class NotedLinks : Links
 {
     public List<string> Opened { get; } = [];
 
-    /// <summary>Whether there is a program for them.</summary>
-    public bool IsTaken { get; set; } = true;
+    /// <summary>Whether there is a program for them, as soon as that is known.</summary>
+    public Task<bool> IsTaken { get; set; } = Task.FromResult(true);
 
     protected override Task<bool> Hand(string address)
     {
         Opened.Add(address);
-        return Task.FromResult(IsTaken);
+        return IsTaken;
     }
 }

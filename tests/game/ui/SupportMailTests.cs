@@ -81,9 +81,22 @@ public sealed class SupportMailTests : IDisposable
     public void ThePlayerIsThankedOrWithoutMailProgramGivenTheAddress()
     {
         Ask();
-        links.IsTaken = false;
+        links.IsTaken = Task.FromResult(false);
         Ask();
         Assert.Equal([typeof(ReportResultView), typeof(MailAddressView)], windows);
+    }
+
+    /// <summary>Else the player taps again meanwhile, and has two of them.</summary>
+    [Fact]
+    public void ButtonComesBackWithTheMail()
+    {
+        var program = new TaskCompletionSource<bool>();
+        links.IsTaken = program.Task;
+        Ask();
+        Assert.Empty(states);
+        program.SetResult(true);
+        host.Step(0.1);
+        Assert.Equal([false], states);
     }
 
     private void Ask() =>

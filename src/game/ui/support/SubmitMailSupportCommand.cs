@@ -18,24 +18,27 @@ public sealed class SubmitMailSupportCommand(
         {
             openWindowSignal.Dispatch<AlertView>(
                 options: new AlertOptions { Message = Localization.GetTranslation("network_error_overlay_message") });
+            mailSupportModel.MessageSent.Raise(false);
+            return;
         }
-        else
+
+        if (userReportModel.IsOn)
         {
-            if (userReportModel.IsOn)
-            {
-                Report();
-            }
-
-            _ = Write(new MailData(mailSupportModel.Mail, Subject, mailSupportModel.GetBody()));
+            Report();
         }
 
-        mailSupportModel.MessageSent.Raise(false);
+        _ = Write(new MailData(mailSupportModel.Mail, Subject, mailSupportModel.GetBody()));
     }
 
     /// <summary>Thanks the player, who has the mail before him; without a mail program he can write to us from elsewhere.</summary>
-    private async Task Write(MailData mail) => openWindowSignal.Dispatch(await mailSupportService.SendMessage(mail)
-        ? OpenWindowRequest.For<ReportResultView>(QueueOptions.ForceQueued)
-        : OpenWindowRequest.For<MailAddressView>(QueueOptions.ForceQueued));
+    private async Task Write(MailData mail)
+    {
+        var isTaken = await mailSupportService.SendMessage(mail);
+        mailSupportModel.MessageSent.Raise(false);
+        openWindowSignal.Dispatch(isTaken
+            ? OpenWindowRequest.For<ReportResultView>(QueueOptions.ForceQueued)
+            : OpenWindowRequest.For<MailAddressView>(QueueOptions.ForceQueued));
+    }
 
     private void Report() => new UserReport
     {
