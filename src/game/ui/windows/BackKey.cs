@@ -12,7 +12,7 @@ public sealed class BackKey : View, IUpdate, ICloseHandler
 
     /// <summary>The front-most window is closed first.</summary>
     private static readonly WindowLayers[] BackKeyOrder =
-        [WindowLayers.Popup, WindowLayers.Window, WindowLayers.System];
+        [WindowLayers.System, WindowLayers.Popup, WindowLayers.Window];
 
     private double lastPress = double.NegativeInfinity;
 

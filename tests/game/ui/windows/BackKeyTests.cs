@@ -131,6 +131,19 @@ public sealed class BackKeyTests
         Assert.Empty(run.Errors);
     }
 
+    /// <summary>The question lies in front of all windows.</summary>
+    [Fact]
+    public void BackKeyAnswersTheQuestionBeforeItClosesWhatLiesBehind()
+    {
+        using var run = new GameRun();
+        run.Play(7);
+        run.Open<SettingsWindow>();
+        run.Open<ExitWindow>();
+        run.Play(1);
+        run.Press(Key.Back);
+        Assert.Equal((true, false), (run.IsOpen<SettingsWindow>(), run.IsOpen<ExitWindow>()));
+    }
+
     /// <summary>With a finger on the screen: whoever has not begun to follow a lesson loses nothing of it.</summary>
     private static GameRun Start(bool hasLesson)
     {
