@@ -77,24 +77,28 @@ public sealed class Lineup : SceneObject
         select Equipped(new Belonging(1, draw, storeys: 4, palette), turns, tiers: 0));
 
     /// <summary>
-    /// Each machine, a row each: as it is built, and then after each purchase. Any two neighbours shall differ at a glance.
+    /// Each upgrade of each machine, a row each: before and after more and more purchases. Any two neighbours shall differ at a glance, and
+    /// whoever sees a row shall know what was bought.
     /// </summary>
     public static Lineup Machines()
     {
-        const int purchases = 20;
-        Func<SceneObject>[] machines =
+        int[] purchases = [.. Enumerable.Range(0, 9), 20, 40];
+        (Func<SceneObject> Create, int Upgrades)[] machines =
         [
-            static () => new Excavator(Palette.Gold), static () => new Loader(Palette.Gold), static () => new Hopper(Palette.Gold),
-            static () => new Smelter(Palette.Gold), static () => new HeadFrame(Palette.Ruby), static () => new Digger(Palette.Diamond),
-            static () => new Bulldozer(Palette.Diamond), static () => new PumpJack(Palette.Emerald),
+            (static () => new Smelter(Palette.Gold), 2), (static () => new Hopper(Palette.Gold), 1),
+            (static () => new Hopper(Palette.Gold, isHigh: true), 1), (static () => new Excavator(Palette.Gold), 2),
+            (static () => new HeadFrame(Palette.Ruby), 2), (static () => new PumpJack(Palette.Emerald), 2),
+            (static () => new Digger(Palette.Diamond), 1), (static () => new Bulldozer(Palette.Diamond), 3),
+            (static () => new Loader(Palette.Gold), 1),
         ];
         return new Lineup(
-            purchases + 1,
-            new Vector2(12, 13),
-            40,
-            from create in machines
-            from bought in Enumerable.Range(0, purchases + 1)
-            select Equipped(create(), bought, tiers: bought / 6));
+            purchases.Length,
+            new Vector2(15, 14),
+            -14,
+            from machine in machines
+            from upgrade in Enumerable.Range(0, machine.Upgrades)
+            from bought in purchases
+            select Equipped(machine.Create(), bought, tiers: bought / 6, upgrade: upgrade));
     }
 
     /// <summary>What works in a mine, a row each, in each tier of it.</summary>
@@ -155,10 +159,10 @@ public sealed class Lineup : SceneObject
         from purchases in new[] { 0, 2, 4, 6, 9, 12, 16, 24 }
         select Equipped(tier == 0 ? new Smelter(palette) : new Refinery(palette, tier), purchases, tiers: purchases / 4));
 
-    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0)
+    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0, int upgrade = 0)
     {
         var outfit = new Outfit(thing.GetAllBelow<Extra>()) { Wearer = wearer };
-        outfit.Show(tiers, purchases);
+        outfit.Show(tiers, [.. Enumerable.Repeat(0, upgrade), purchases]);
         outfit.Settle();
         return thing;
     }

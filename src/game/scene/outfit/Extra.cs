@@ -56,7 +56,7 @@ public class Extra : Part
     public int Order { get; }
 
     /// <summary>Which of its machine's upgrades it belongs to, from 0. Without one it takes turns for all that have no part of their own.</summary>
-    public int? Upgrade { get; init; }
+    public int? Upgrade { get; set; }
 
     /// <summary>Whether it is given for a tier that is complete.</summary>
     public bool IsPrize { get; init; }

@@ -14,14 +14,17 @@ public sealed class Hopper : Structure
         var size = Measure(isHigh);
 
         // Behind a high one nobody would see them.
-        var side = ((size.X / 2) + 1.05f) * (isHigh ? -1 : 1);
+        var side = ((size.X / 2) + 0.9f) * (isHigh ? -1 : 1);
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
-        this.Equip(Chimneys.Of([new(side, 0, 1.2f), new(side, 0, -1.2f)], FindInk, height: 2.5f, radius: 0.75f));
-        Add(new Extra(3, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f, room: 0.3f);
+        crane.Yaw = isHigh ? 180 : 0;
+        Add(crane);
+        Add(new Extra(2, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
         });
+        Add(Equipment.Piece(3, FindInk, Floodlights.Draw, new Vector3(side, 0, 1.8f), room: 0.3f));
         Add(Equipment.GoldFlag(new Vector3(side, 0, -2.5f), 5));
 
         Ink FindInk() => palette.OfGear(1);

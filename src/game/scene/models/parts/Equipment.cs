@@ -14,6 +14,17 @@ internal static class Equipment
         }
     }
 
+    /// <summary>Whoever sees one of them knows which upgrade was bought.</summary>
+    /// <param name="machine">What wears them.</param>
+    /// <param name="upgrade">Which of the machine's upgrades brings them, from 0.</param>
+    /// <param name="extras">No other upgrade does.</param>
+    public static void EquipFor(this SceneObject machine, int upgrade, params IEnumerable<Extra> extras) =>
+        machine.Equip(extras.Select(extra =>
+        {
+            extra.Upgrade = upgrade;
+            return extra;
+        }));
+
     /// <summary>A golden flag, which is higher and larger with each tier of an upgrade that is complete.</summary>
     /// <param name="foot">Where its pole stands.</param>
     /// <param name="height">From there to its cloth.</param>
@@ -26,8 +37,13 @@ internal static class Equipment
     /// <param name="draw">A static function.</param>
     /// <param name="place">Its joint.</param>
     /// <param name="size">How large it is; 1 suits the excavator.</param>
-    public static Extra Piece(int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1) =>
-        new(order, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place) { IsReplaced = true };
+    /// <param name="room">1 if later ones may be much larger, 0 if they have to stay as they are drawn.</param>
+    public static Extra Piece(
+        int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1, float room = 1) =>
+        new(order, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place)
+        {
+            IsReplaced = true, Room = new Vector3(room),
+        };
 
     /// <summary>Two chimneys of a stronger engine.</summary>
     public static Extra Chimneys(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawChimneys, place, size);

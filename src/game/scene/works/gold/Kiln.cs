@@ -17,7 +17,7 @@ public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw
         site.At(-1, 0, 4.2f).Box(1.3f, 0.55f, 2.2f, Paint.DarkSteel);
         site.At(-1, 0.5f, 4.25f).Box(0.8f, 0.12f, 2.2f, Paint.Molten, 0);
 
-        site.At(2.2f, 0, 3.8f, yaw: 40).Worker(Paint.Sky);
+        site.At(-2.6f, 0, 4.3f, yaw: 60).Worker(Paint.Sky);
         site.At(-5.4f, 0, 2.6f).Barrel(palette.Warm);
         site.At(-5.6f, 0, 1.3f).Barrel(palette.Cool);
     }

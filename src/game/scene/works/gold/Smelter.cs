@@ -5,6 +5,9 @@ namespace Shaftwell.Scene;
 /// <summary>The kiln with all that the player adds to it, which stays there whatever the kiln wears.</summary>
 public sealed class Smelter : SceneObject
 {
+    /// <summary>Its upgrades.</summary>
+    private const int Melting = 0, LessWaste = 1;
+
     /// <summary>What drives behind its chimneys and the kiln is hidden.</summary>
     private static readonly Vector3 Size = new(11, 9, 8);
 
@@ -15,7 +18,10 @@ public sealed class Smelter : SceneObject
     private const float ToChimney = 3.9f;
 
     /// <summary>In which directions they stand, in degrees from the kiln's mouth: seen well, and clear of the belt.</summary>
-    private static readonly float[] Directions = [-60, 60, -100, 105, -140, 180];
+    private static readonly float[] Directions = [-65, 65, -105, 105, -145, 180];
+
+    /// <summary>On both sides of the channel into which the kiln pours its gold.</summary>
+    private static readonly Vector3[] Crucibles = [new(-4.5f, Houses.PlinthHeight, 3.7f), new(1.9f, Houses.PlinthHeight, 3.7f)];
 
     public Smelter(Palette palette)
         : base("Smelter")
@@ -25,11 +31,14 @@ public sealed class Smelter : SceneObject
         var mantle = new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true);
         Add(mantle);
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
-        this.Equip(Chimneys.Of(Directions.Select(PlaceOf), () => palette.OfGear(mantle.Tier), height: 6, radius: 0.95f));
+        this.EquipFor(Melting, Chimneys.Of(Directions.Select(PlaceOf), FindInk, height: 6, radius: 0.95f));
+        this.EquipFor(LessWaste, Crucibles.Select((place, index) => Equipment.Piece(index + 1, FindInk, Crucible.Draw, place, size: 0.9f, room: 0.2f)));
         Add(new Extra(1, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))
         {
             IsPrize = true, Room = Upwards,
         });
+
+        Ink FindInk() => palette.OfGear(mantle.Tier);
     }
 
     public Kiln Kiln { get; }
