@@ -4,6 +4,12 @@ namespace GameTests.Production;
 
 public sealed class StaffTests : RestartTests
 {
+    /// <summary>They bring no coins by the minute.</summary>
+    private static readonly UpgradeTypes[] Skills =
+    [
+        UpgradeTypes.GemsPerTime, UpgradeTypes.ExchangeWelcomebackBonus, UpgradeTypes.ExchangeUpgradesCosts, UpgradeTypes.ExchangeFastForwardBonusTime,
+    ];
+
     /// <summary>Three who are at work in a building, by effect and level.</summary>
     private static readonly (float Effect, int Level, Rarity Rarity)[] Team =
         [(1.1f, 2, Rarity.Rare), (1.2f, 5, Rarity.Common), (0.7f, 6, Rarity.Common)];
@@ -110,6 +116,25 @@ public sealed class StaffTests : RestartTests
         }
     }
 
+    /// <summary>Whoever is no use next to a master elsewhere takes nobody's place.</summary>
+    [Theory]
+    [InlineData(8, false)]
+    [InlineData(0, true)]
+    public void NobodyMakesRoomForWhoChangesNothing(int levelOfMaster, bool isUseful)
+    {
+        using var run = Start();
+        var managers = run.Get<IStaffCollectionModel>();
+
+        foreach (var (id, level) in new[] { (33, levelOfMaster), (28, 1), (29, 1), (31, 1), (30, 2) })
+        {
+            managers.StaffList[id - 1].Level = level;
+            managers.AutoAssignStaff(id);
+        }
+
+        Assert.Equal(isUseful, managers.StaffList[30 - 1].Assign);
+        Assert.Equal(3, managers.StaffList.Count(static person => person.Assign && person.Skill.Occupation == UpgradeGroups.Exchange));
+    }
+
     [Fact]
     public void BeginnerMakesRoomForWhomThePlayerWantsAndThatIsKept()
     {
@@ -212,7 +237,7 @@ public sealed class StaffTests : RestartTests
         Level = person.Level,
         Rarity = person.Rarity,
         SkillEffect = [.. Enumerable.Repeat(person.Effect, 10)],
-        Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine, Specialization = UpgradeTypes.GemsPerTime },
+        Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine, Specialization = Skills[id] },
     };
 
     private GameRun Start() => new GameRun(Folder).Play(6);

@@ -81,6 +81,10 @@ public sealed class StaffCollectionModel(IManagerWorth worth) : IStaffCollection
         return colleagues.Length >= PlacesInBuilding ? colleagues : null;
     }
 
-    /// <summary>How much somebody helps. Among equals, the level and then the rarity count.</summary>
-    private static (float Help, int Level, Rarity Rarity) UseOf(PersonModel person) => (person.Help, person.Level, person.Rarity);
+    /// <summary>How much somebody helps: not at all next to a better one with the same skill. Among equals, the level and then the rarity count.</summary>
+    private static (float Help, int Level, Rarity Rarity) UseOf(PersonModel person)
+    {
+        var rival = StaffHeadOffice.Instance.FindAtWork(person.Skill.Specialization, without: person);
+        return (rival?.Help >= person.Help ? 0 : person.Help, person.Level, person.Rarity);
+    }
 }
