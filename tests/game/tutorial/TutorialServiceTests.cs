@@ -1,4 +1,5 @@
 using Contexts.Injection;
+using Engine.Canvas;
 using Shaftwell.Core;
 using Shaftwell.Rewards;
 using Shaftwell.Settings;
@@ -144,6 +145,20 @@ public sealed class TutorialServiceTests : IDisposable
         game.Open<SettingsWindow>();
         game.Play(1);
         Assert.True(game.IsOpen<SettingsWindow>());
+    }
+
+    /// <summary>What is shown beside it may well be there still.</summary>
+    [Fact]
+    public void LessonIsOverWhenTheButtonThatItAsksForHasGone()
+    {
+        var (coins, price) = (new Element(), new CandyButton());
+        game.Host.Scene.Add(new CanvasLayer { Content = { coins, price } });
+        Start("stuck", Step().Find("coins", () => coins).Show("coins").Find("price", () => price).Tap("price"));
+        game.Play(25);
+        Assert.True(Service.IsRunning);
+        price.Destroy();
+        game.Play(21);
+        Assert.False(Service.IsRunning);
     }
 
     [Fact]
