@@ -53,11 +53,13 @@ public sealed class OpenedChestTests : RestartTests
         Assert.False(next.Get<IRewarding>().IsRewardingNow);
     }
 
-    /// <summary>Also when that happens in the moment of the tap for its tokens, which come last.</summary>
+    /// <summary>
+    /// Also when that happens in the moment of the tap for its tokens, which come last. After the lesson he sees all of it once more.
+    /// </summary>
     [Theory]
     [InlineData(0)]
     [InlineData(Parts - 1)]
-    public void CountersKnowAllOfAChestThatIsTakenAwayHalfway(int taps)
+    public void CountersKnowAllOfAChestThatALessonTakesAwayHalfwayAndCountItOnce(int taps)
     {
         using var game = Start();
         FinishMissions(game);
@@ -74,8 +76,14 @@ public sealed class OpenedChestTests : RestartTests
             chest.NextRewardButton.Click();
         }
 
-        chest.Element.Destroy();
+        game.Get<IMiningWindowService>().TutorialStartHideWindows();
         game.Play(1);
+        Assert.Equal(60, tokens);
+        game.PlayUntil(() =>
+        {
+            game.Host.Scene.First<ChestRewardCollectionWindowView>()?.NextRewardButton.Click();
+            return game.Get<IStaffMissionModel>().NumberOfOpenedChests == 2 && !game.IsOpen<ChestRewardCollectionWindowView>();
+        });
         Assert.Equal(60, tokens);
     }
 

@@ -10,6 +10,8 @@ public sealed class AddUiCurrencySignal : Signal<CurrencyType, double, bool>
     {
         if (reward is CurrencyReward { RefreshTypeUi: RefreshType.Deferred } currency)
         {
+            // A chest that has made room for a lesson shows it once more.
+            currency.RefreshTypeUi = RefreshType.Instant;
             Dispatch(currency.Subtype, currency.Quantity, false);
         }
     }
