@@ -75,6 +75,40 @@ public sealed class StatureTests
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
     }
 
+    /// <summary>Whoever sees only the new part knows what was bought: gems show gems, and less waste molten gold.</summary>
+    [Fact]
+    public void UpgradesOfAMachineLookDifferent()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
+        game.Play(8);
+        (SceneObject Machine, UpgradeTypes Other, UpgradeTypes Type, Surface Surface)[] bought =
+        [
+            (game.Host.Scene.All<Excavator>().Single(), UpgradeTypes.GoldMineExcavatorBw, UpgradeTypes.GemsPerTime, Surface.Gem),
+            (game.Host.Scene.All<Smelter>().Single(), UpgradeTypes.GoldRefineryGoldBar, UpgradeTypes.GoldMineGoldOre, Surface.Glow),
+        ];
+
+        foreach (var (machine, other, type, surface) in bought)
+        {
+            Buy(other, 4);
+            Assert.False(Shows());
+            Buy(type, 1);
+            Assert.True(Shows(), $"Nobody sees {type}");
+
+            bool Shows() => machine.GetAllBelow<Extra>().Where(static extra => extra.Active)
+                .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices).Any(corner => corner.Surface == surface);
+        }
+
+        void Buy(UpgradeTypes type, int levels)
+        {
+            for (var level = 0; level < levels; level++)
+            {
+                game.Unit(type).Buy(spendMoney: false);
+            }
+
+            game.Play(2);
+        }
+    }
+
     /// <summary>It carries several times as much, whichever of its other parts the rank would begin with.</summary>
     [Theory]
     [InlineData(5)]

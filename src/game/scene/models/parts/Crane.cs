@@ -12,9 +12,9 @@ internal static class Crane
         foot.Box(0.7f, height, 0.7f, coat.Ink, 0.1f);
         foot.At(0, height * 0.45f, 0).Box(0.78f, 0.5f, 0.78f, coat.Trim, 0);
         var arm = foot.At(0, height, 0);
-        arm.At(-1.1f, 0, 0).Box(4.6f, 0.6f, 0.7f, coat.Ink, 0.1f);
+        arm.At(-0.8f, 0, 0).Box(4, 0.6f, 0.7f, coat.Ink, 0.1f);
         arm.At(1.3f, -0.5f, 0).Box(1.1f, 1.3f, 1.3f, Paint.Charcoal, 0.14f);
-        DrawGrab(arm.At(-2.9f, 0, 0), coat);
+        DrawGrab(arm.At(-2.4f, 0, 0), coat);
 
         if (coat.IsCrowned)
         {

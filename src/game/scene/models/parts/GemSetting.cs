@@ -1,30 +1,33 @@
 namespace Shaftwell.Scene;
 
-/// <summary>A large gem on golden steps, for whoever finds gems. Every other time it stands in a crown, and then between lamps that search for more.</summary>
+/// <summary>A large gem in a golden cup, for whoever finds gems. Claws hold it and lamps search for more of them, in turn.</summary>
 internal static class GemSetting
 {
     /// <param name="place">On a roof, or on the ground.</param>
     /// <param name="coat">How large it is.</param>
     public static void Draw(MeshBuilder place, MachineCoat coat)
     {
-        var size = 1.5f + (0.25f * coat.Storeys);
         place.Box(2.3f, 0.35f, 2.3f, coat.Ink, 0.1f);
-        var steps = place.At(0, 0.35f, 0);
+        var cup = place.At(0, 0.35f, 0, scale: 1.1f + (0.2f * coat.Storeys));
+        cup.Lathe([(0.75f, 0), (0.45f, 0.3f), (1.05f, 0.85f), (0.85f, 0.85f)], band => band == 2 ? coat.Trim : Paint.Gold, segments: 10);
 
-        for (var i = 0; i <= coat.Storeys; i++)
+        // Higher than others, so that one sees how it is cut, also from above.
+        cup.At(0, 0.35f, 0).Lathe([(0.3f, 0), (1, 0.8f), (0.5f, 1.6f), (0, 1.65f)], Paint.Gem, 6, 5);
+
+        if (coat.IsCrowned)
         {
-            steps.At(0, i * 0.4f, 0).Cylinder(1.1f - (i * 0.15f), 0.4f, i % 2 == 0 ? Paint.Gold : coat.Trim, segments: 10);
+            foreach (var claw in cup.At(0, 0.7f, 0).Ring(4, 1.05f))
+            {
+                claw.Box(0.3f, 0.95f, 0.25f, Paint.Gold, 0, lean: -0.35f);
+            }
+
+            return;
         }
 
-        steps.At(0, (coat.Storeys + 0.8f) * 0.4f, 0, scale: size).Gem();
-
-        if (!coat.IsCrowned)
+        foreach (var side in place.At(0, 0.35f, 0).BothSides())
         {
-            foreach (var lamp in steps.BothSides())
-            {
-                lamp.At(1.1f, 0, 0.9f).Box(0.7f, 0.75f, 0.5f, Paint.Charcoal, 0.1f);
-                lamp.At(1.1f, 0.12f, 1.18f).Box(0.55f, 0.5f, 0.1f, Paint.Lamp, 0);
-            }
+            side.At(1.2f, 0, 1).Box(0.8f, 0.85f, 0.5f, Paint.Charcoal, 0.1f);
+            side.At(1.2f, 0.12f, 1.28f).Box(0.64f, 0.6f, 0.1f, Paint.Lamp, 0);
         }
     }
 }

@@ -5,6 +5,9 @@ namespace Shaftwell.Scene;
 /// <summary>Pushes the rock that the diamond quarry breaks off to its loader.</summary>
 public sealed class Bulldozer : SceneObject
 {
+    /// <summary>The upgrades that have a part of their own. The other one lets it drive faster.</summary>
+    private const int Loading = 1, GiantChunks = 2;
+
     public Bulldozer(Palette palette)
         : base("Bulldozer")
     {
@@ -16,12 +19,14 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        Blade.Add(Equipment.Piece(1, FindInk, DrawLargeBlade));
+        Blade.EquipFor(Loading, Equipment.Piece(1, FindInk, DrawLargeBlade));
         Add(Blade);
-        Add(Equipment.Lookout(2, FindInk, new Vector3(0, 3.3f, -0.6f), 0.75f));
-        Add(Equipment.Chimneys(3, FindInk, new Vector3(0, 1.9f, 0.9f), 0.65f));
-        Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.4f, -2), 0.7f));
-        Add(Equipment.GoldFlag(new Vector3(0, 1.9f, -1.5f), 3));
+        this.EquipFor(
+            GiantChunks,
+            new Extra(1, Extra.Storeys(DrawGiantChunk, () => palette), new Vector3(0, 3.1f, -0.6f)) { IsReplaced = true, Room = new Vector3(0.3f) });
+        Add(Equipment.Chimneys(1, FindInk, new Vector3(0, 1.9f, 0.9f), 0.65f));
+        Add(Equipment.Ballast(2, FindInk, new Vector3(0, 1.4f, -2), 0.7f));
+        Add(Equipment.GoldFlag(new Vector3(1.3f, 1, -1.6f), 4));
 
         Ink FindInk() => palette.Warm;
     }
@@ -60,6 +65,21 @@ public sealed class Bulldozer : SceneObject
             {
                 side.At(2.65f, -0.65f * height, 2.6f).Box(0.3f, 1.6f * height, 1.5f, coat.Trim, 0.08f);
             }
+        }
+    }
+
+    /// <summary>On the roof, as a trophy: each time with more diamonds in it.</summary>
+    private static void DrawGiantChunk(MeshBuilder roof, Palette palette, int turn)
+    {
+        var coat = new MachineCoat(palette.Warm, turn);
+        var size = 1 + (0.15f * coat.Storeys);
+        roof.Cylinder(1.2f * size, 0.35f, Paint.Gold, segments: 10);
+        var rock = roof.At(0, 0.9f * size, 0, scale: size);
+        rock.Lump(1.2f, 0.95f, 1.1f, palette.Ore, 0.15f, 0.9f);
+
+        foreach (var gem in rock.At(0, 0.4f, 0).Ring(coat.IsCrowned ? 3 : 5, 0.65f))
+        {
+            gem.At(0, 0, 0, pitch: 35, scale: 0.75f).Gem(palette.Treasure);
         }
     }
 

@@ -5,6 +5,9 @@ public sealed class HeadFrame : SceneObject
 {
     private const float Height = 5.2f;
 
+    /// <summary>The upgrade that has a part of its own. The other one lets it dig faster.</summary>
+    private const int GemChance = 1;
+
     private readonly WindingWheel wheel = new(Paint.Charcoal);
 
     public HeadFrame(Palette palette)
@@ -13,8 +16,8 @@ public sealed class HeadFrame : SceneObject
         var frame = new TierPart("Frame", TierPart.Of(Draw, palette), isStanding: true);
         Add(frame);
         Add(wheel.At(0, Height + 0.9f, 0.2f));
-        Add(Equipment.Piece(2, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
-        Add(Equipment.Chimneys(3, FindInk, new Vector3(2.6f, 0, -1.5f)));
+        this.EquipFor(GemChance, Equipment.Piece(1, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
+        Add(Equipment.Chimneys(2, FindInk, new Vector3(2.6f, 0, -1.5f)));
         Add(Equipment.GoldFlag(new Vector3(-2.6f, 0, -1.5f), 5));
 
         Ink FindInk() => palette.OfGear(frame.Tier);
@@ -27,11 +30,11 @@ public sealed class HeadFrame : SceneObject
         set => wheel.IsWinding = value;
     }
 
-    /// <summary>From there somebody watches the wheel.</summary>
+    /// <summary>There they sort out gems.</summary>
     private static void DrawHut(MeshBuilder mesh, MachineCoat coat)
     {
         mesh.Cab(1.8f, 1.8f, 2.1f, coat.Ink);
-        Equipment.DrawLookout(mesh.At(0, 1.9f, 0), coat);
+        GemSetting.Draw(mesh.At(0, 1.9f, 0), coat);
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
