@@ -119,7 +119,7 @@ public sealed class Lineup : SceneObject
             select InTier(create(), purchases, tier));
     }
 
-    /// <summary>Each vehicle, a row each, after each of the first purchases that let it carry more, and after some later ones.</summary>
+    /// <summary>Each vehicle after more and more purchases: a row that lets it carry more, and then one that lets it drive faster.</summary>
     public static Lineup Fleets()
     {
         int[] purchases = [.. Enumerable.Range(0, 14), 20, 26, 32];
@@ -137,8 +137,9 @@ public sealed class Lineup : SceneObject
             new Vector2(6.5f, 8),
             40,
             from vehicle in vehicles.Index()
+            from upgrade in Enumerable.Range(0, 2)
             from bought in purchases
-            select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index));
+            select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index, upgrade));
     }
 
     /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>

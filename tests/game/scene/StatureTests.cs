@@ -34,7 +34,7 @@ public sealed class StatureTests
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
             Assert.NotEqual(0, CountGathered(game));
-            Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), level + 1, 4));
+            Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), Math.Min(level + 1, 2), 4));
         }
 
         game.BeginNextRank();
@@ -109,15 +109,20 @@ public sealed class StatureTests
         }
     }
 
-    /// <summary>It carries several times as much, whichever of its other parts the rank would begin with.</summary>
+    /// <summary>It carries several times as much. What lets it drive faster shows elsewhere on it.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(6)]
     [InlineData(7)]
-    public void FirstPurchaseMakesTheBedLarger(int rank)
+    public void OnlyALargerLoadMakesTheBedLarger(int rank)
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = rank, Soft = 5000 });
         game.Play(8);
+        var dumper = (Dumper)FirstDumper(game).Model!;
+        game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed).Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.NotEqual(0, CountExtras(dumper));
+        Assert.DoesNotContain(dumper.Bed.GetAllBelow<Extra>(), static part => part.Active);
         game.Unit(UpgradeTypes.Gold_Dumper_1_Size).Buy(spendMoney: false);
         game.Play(0.1);
         Assert.Contains(((Dumper)FirstDumper(game).Model!).Bed.GetAllBelow<Extra>(), static part => part.Active);
@@ -125,13 +130,15 @@ public sealed class StatureTests
 
     /// <summary>There is nothing more to buy for it, and it has cost as much as many levels of a dumper.</summary>
     [Fact]
-    public void OnlyLevelOfLorryChangesAllOfIt()
+    public void OnlyLevelOfLorryChangesAllThatCarries()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         game.Play(8);
         game.Unit(UpgradeTypes.Gold_Lorry_1_Size).Buy(spendMoney: false);
         game.Play(0.1);
-        Assert.All(game.Host.Scene.All<Lorry>().First().GetAllBelow<Extra>(), static part => Assert.True(part.Active));
+
+        // Its bed, its guards and the prize for what is complete.
+        Assert.Equal(3, CountExtras(game.Host.Scene.All<Lorry>().First()));
     }
 
     /// <summary>However much of a line or of the exchange the player owns already.</summary>

@@ -102,7 +102,7 @@ public sealed class ModelTests : IDisposable
         float HeightOf(Lorry lorry)
         {
             host.Scene.Add(lorry);
-            new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, 9);
+            new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, 0, 9);
             return lorry.GetAllBelow<Extra>().Max(extra => extra.Get<Model>()!.Mesh!.High.Y);
         }
     }

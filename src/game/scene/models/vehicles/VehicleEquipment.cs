@@ -1,25 +1,28 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets while the player lets it carry more and drive better. Three large parts take turns in coming anew, a little larger:
-/// the boards of its bed, its guards, and its roof with chimneys. Each time they bring other <see cref="VehicleGear"/> instead of the last
-/// one. So each purchase is seen from afar.
+/// What a vehicle gets from the player. If it can carry more, the boards of its bed and its guards take turns in coming anew, a little larger;
+/// whatever else it has learnt shows on its roof, with the chimneys of a stronger engine. Each time they bring other <see cref="VehicleGear"/>
+/// instead of the last one. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
+    /// <summary>Which of a vehicle's upgrades lets it carry more.</summary>
+    public const int Load = 0;
+
     private const int MostRings = 4;
 
     /// <summary>Around its bed, outside of those that it has already. What it carries stays in sight.</summary>
     /// <param name="place">The middle of the bed, at the height where it ends.</param>
     /// <param name="size">Of the bed.</param>
-    public static Extra Boards(Vector3 place, Vector3 size) => Make(1, DrawBoards, size, place);
+    public static Extra Boards(Vector3 place, Vector3 size) => Make(Load, 1, DrawBoards, size, place);
 
     /// <summary>A broad one, which carries the vehicle's number, at times between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
     [
-        Make(3, DrawRoof, size, place),
+        Make(null, 1, DrawRoof, size, place),
         new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 },
     ];
 
@@ -28,17 +31,21 @@ internal static class VehicleEquipment
     /// <param name="front">Where its body ends.</param>
     /// <param name="axles">Where its axles are, the first one first.</param>
     public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
-        Make(2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
+        Make(Load, 2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
 
     /// <summary>Around two of its rotors.</summary>
     /// <param name="order">Which of its parts they are.</param>
     /// <param name="place">Between the two.</param>
     /// <param name="distance">From one to the other.</param>
-    public static Extra Rings(int order, Vector3 place, float distance) => Make(order, DrawRings, distance, place);
+    public static Extra Rings(int order, Vector3 place, float distance) => Make(Load, order, DrawRings, distance, place);
 
-    private static Extra Make<TLook>(int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
+    private static Extra Make<TLook>(
+        int? upgrade, int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place) { Room = Vector3.Zero };
+        new(order, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place)
+        {
+            Upgrade = upgrade, Room = Vector3.Zero,
+        };
 
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
@@ -72,22 +79,19 @@ internal static class VehicleEquipment
         var top = VehicleGear.OnRoof(mesh, (size.X + brim) / 2, (size.Y + brim) / 2, coat);
         top.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
         top.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
-
-        if (coat.Gear is 0 or VehicleGear.Count)
-        {
-            DrawChimneys(mesh.At(0, -1.2f, -0.15f - (size.Y / 2)), size.X - 0.3f, coat);
-        }
+        DrawChimneys(mesh.At(0, -1.2f, -0.15f - (size.Y / 2)), size.X - 0.3f, coat);
     }
 
     /// <summary>Seen from any side, they leave the number and the windows free.</summary>
     private static void DrawChimneys(MeshBuilder mesh, float distance, VehicleCoat coat)
     {
-        var height = coat.Gear == 0 ? 1.7f : 2.3f + (0.4f * coat.Storeys);
+        var height = coat.Gear == 0 ? 2 : 2.3f + (0.4f * coat.Storeys);
+        var radius = 0.3f + (0.08f * coat.Growth);
 
         foreach (var place in mesh.Row(2, distance))
         {
-            place.Cylinder(0.28f, height, coat.Ink, segments: 7);
-            place.At(0, height - 0.3f, 0).Cylinder(0.36f, 0.5f, coat.Trim, segments: 7, hasBase: true);
+            place.Cylinder(radius, height, coat.Ink, segments: 7);
+            place.At(0, height - 0.3f, 0).Cylinder(radius * 1.3f, 0.5f, coat.Trim, segments: 7, hasBase: true);
         }
     }
 
