@@ -157,6 +157,19 @@ public sealed class SpawnerTests : IDisposable
         Assert.Equal(keepsThem, Assert.Single(spawner.Vehicles) == before);
     }
 
+    /// <summary>As in a mine that the player owns: at a new rank it has its first vehicle from the start.</summary>
+    [Fact]
+    public void VehicleThatComesWithANewRankIsNotAnnouncedAsBought()
+    {
+        site.Get<IMiningPlayerModel>().Level = 3;
+        var spawner = Open();
+        site.Run(0.1);
+        spawner.Restart();
+        amount.Level = 1;
+        site.Run(0.4);
+        Assert.False(((VehicleView)Assert.Single(spawner.Vehicles)).IsNew);
+    }
+
     private static float ClosestPair(VehicleLevelService spawner) => spawner.Vehicles
         .SelectMany(one => spawner.Vehicles.Where(other => other != one), (one, other) => (one, other))
         .Select(pair => Vector3.Distance(pair.one.Position, pair.other.Position))

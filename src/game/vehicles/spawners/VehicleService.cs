@@ -21,6 +21,7 @@ public class VehicleService : StartedView, IBaseStats
     private readonly List<IVehicleView> vehicles = [];
     private readonly HangingVehicles hanging = new();
     private UnitModel? vehiclesAmountModel;
+    private bool isBetweenRanks;
 
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -86,6 +87,8 @@ public class VehicleService : StartedView, IBaseStats
             ClearVehicles();
         }
 
+        isBetweenRanks = true;
+
         // Not a routine of this component: those end whenever the number of vehicles changes.
         Host.Current.Routines.Start(PrestigeHandler());
     }
@@ -100,7 +103,14 @@ public class VehicleService : StartedView, IBaseStats
     protected override void InitHandler()
     {
         vehiclesAmountModel = EnvironmentModel.GetUnitModel(VehiclesAmount);
-        Follow(vehiclesAmountModel?.Update, UnitModel.NewLevel, AmountHandler);
+        Follow(vehiclesAmountModel?.Update, UnitModel.NewLevel, () =>
+        {
+            // A mine gets its first vehicle for nothing then, and nobody has to be told of that as of a purchase.
+            if (!isBetweenRanks)
+            {
+                AmountHandler();
+            }
+        });
         Begin();
     }
 
@@ -116,6 +126,8 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>Begins the work of a rank.</summary>
     private void Begin()
     {
+        isBetweenRanks = false;
+
         // Next to vehicles that are still there, the new ones might come to stand in them.
         if (IsMainTutorDone && vehicles.Count == 0)
         {
