@@ -132,36 +132,6 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal(Vector2.Zero, Area.Of(Assert.Single(Signs)).WayInto(FreeCanvas.Whole));
     }
 
-    [Fact]
-    public void WhoBuysOnSeesAllThatHeHasBought()
-    {
-        game.Host.Screen.Resize(1280, 720);
-        OpenAdvised();
-        Buy(UpgradeTypes.ExchangeCoinsTrading);
-        var basket = Assert.Single(Signs).Basket;
-        Assert.False(basket.Active);
-
-        Buy(UpgradeTypes.ExchangeCoinsTrading);
-        Buy(UpgradeTypes.GoldMineExcavatorBw);
-        Assert.Equal(["×2", ""], Counts());
-
-        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star])
-        {
-            game.Host.Scene.First<IncomeSum>()!.Add(0, source: null, picture);
-        }
-
-        Buy(UpgradeTypes.ExchangeCoinsTrading);
-        Assert.Equal(["×3", "", "", "", "", "", "", ""], Counts());
-        game.Play(0.9);
-        Assert.True(FreeCanvas.Whole.Covers(Area.Of(basket).Low));
-        Assert.Single(Signs);
-        game.Play(0.6);
-        Assert.Empty(Signs);
-
-        IEnumerable<string> Counts() =>
-            game.Host.Scene.All<Label>().Where(label => label.IsActive && basket.IsAtOrAbove(label)).Select(static label => label.Text);
-    }
-
     /// <summary>Also when the mission comes up above a window that covers its usual place.</summary>
     [Theory]
     [InlineData(540, 960)]
@@ -180,14 +150,8 @@ public sealed class IncomeSumTests : IDisposable
         var sum = game.Host.Scene.First<IncomeSum>()!;
         sum.Expect(12_500);
         sum.Add(12_500);
-
-        foreach (var picture in (Sprite[])[Icons.Ore, Icons.GoldBar, Icons.Gem, Icons.Token, Icons.Coin, Icons.Star, Icons.Lock, Icons.Plus, Icons.Clock])
-        {
-            sum.Add(0, source: null, picture);
-        }
-
         game.Play(0.5);
-        var sign = Area.Of(Assert.Single(Signs)).With(Area.Of(Signs.Single().Basket));
+        var sign = Area.Of(Assert.Single(Signs));
         Assert.Equal(Vector2.Zero, sign.WayInto(FreeCanvas.Whole));
         var excavator = game.Host.Scene.All<IImproved>()
             .Single(thing => thing is { Closeness: Closeness.Itself } && thing.IsImprovedBy(digging));

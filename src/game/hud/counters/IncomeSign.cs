@@ -17,12 +17,8 @@ public sealed class IncomeSign : Chip
         this.largest = largest;
         Icon = Icons.Coin;
         Anchor = Anchor.Centre;
-        Add(Basket);
         Add(new TakesRoom(SignRank.News));
     }
-
-    /// <summary>Shows what brings them.</summary>
-    public Basket Basket { get; } = new();
 
     /// <summary>How much joy it deserves.</summary>
     public Feast Feast { get; private set; }

@@ -58,8 +58,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>Now he has seen it, and reads what all of it brings.</summary>
     /// <param name="gain">What was expected.</param>
     /// <param name="source">The place of the world out of which the sign comes, if that earns the coins.</param>
-    /// <param name="things">Pictures of what he has bought. Without a sum to read they aren't shown, nor where they would cover the site.</param>
-    public void Add(double gain, Vector3? source = null, params Sprite[] things)
+    public void Add(double gain, Vector3? source = null)
     {
         sum += gain;
 
@@ -74,11 +73,6 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             }
 
             sign.Show(sum, Income.Feasts.OfGain(sum));
-        }
-
-        if (!WindowService.IsSiteAboveWindow)
-        {
-            Array.ForEach(things, thing => sign?.Basket.Put(thing));
         }
 
         Stay();

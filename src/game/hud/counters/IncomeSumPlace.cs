@@ -6,8 +6,8 @@ namespace Shaftwell.Hud;
 /// <param name="windows">Know what they leave free.</param>
 internal readonly struct IncomeSumPlace(IMiningWindowService windows)
 {
-    /// <summary>How wide its pictures may get below it.</summary>
-    public const float Room = 700;
+    /// <summary>How wide it may get.</summary>
+    private const float Room = 700;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
     private const float FromEdge = 70;
@@ -38,7 +38,7 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
         }
     }
 
-    /// <summary>Where the player sees the site, and what he buys there. It covers none of that but with its pictures.</summary>
+    /// <summary>Where the player sees the site, and what he buys there. It covers none of that.</summary>
     public Area FreeSite
     {
         get
