@@ -1,6 +1,8 @@
 using Engine;
 using Engine.Device;
+using Engine.Input;
 using Shaftwell.Core;
+using Shaftwell.Progression;
 using Shaftwell.Services;
 using Shaftwell.Ui;
 
@@ -40,6 +42,10 @@ public sealed class ConsentTests : RestartTests
             game.Play(7);
             var videos = game.Get<SDKBundleService>();
             var popup = game.Host.Scene.All<GDPRController>().Single();
+            game.Open<MissionsPopupView>();
+            game.Play(1);
+            game.Press(Key.Back);
+            Assert.True(game.IsOpen<MissionsPopupView>(), "He can't see it.");
             game.Tap("OK");
             Assert.False(popup.IsDestroyed);
 

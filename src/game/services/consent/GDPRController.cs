@@ -1,3 +1,4 @@
+using Engine.Input;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -77,6 +78,7 @@ public sealed class GDPRController : Element
         sheet.Add(warning);
         sheet.Add(new Row { Along = Placing.Middle, Content = { validate } });
         Add(sheet);
+        Add(new NoWayBack());
         confirmSlider.Control.Changed.Add(_ => CheckSliders());
         consentSlider.Control.Changed.Add(_ => CheckSliders());
     }
@@ -115,5 +117,13 @@ public sealed class GDPRController : Element
         var isAgreed = confirmSlider.IsOn && consentSlider.IsOn;
         validate.IsUsable = isAgreed;
         warning.AnimateAlpha(isAgreed ? 0 : 1).Over(0.15);
+    }
+
+    /// <summary>Takes the back key, which would close windows that the player cannot see behind the question.</summary>
+    private sealed class NoWayBack : Component, IUpdate
+    {
+        public UpdateOrder Order => UpdateOrder.Foremost;
+
+        public void Update() => Host.Current.Input.Take(Key.Back);
     }
 }
