@@ -141,12 +141,12 @@ public sealed class StartTutorialCommand(
         // What shall not come back closes first, or it would be kept with the rest.
         if (tutorial is { HideWindowsOnStart: true, CacheWindowsOnStart: false })
         {
-            closeWindowSignal.Dispatch(WindowLayers.Window);
+            CloseForGood(WindowLayers.Window);
         }
 
         if (tutorial is { HidePopupsOnStart: true, CachePopupsOnStart: false })
         {
-            closeWindowSignal.Dispatch(WindowLayers.Popup);
+            CloseForGood(WindowLayers.Popup);
         }
 
         // One that is just appearing, or waits for its turn, would stand in the way of those that the guide needs.
@@ -156,5 +156,14 @@ public sealed class StartTutorialCommand(
         }
 
         tutorialService.StartTutorial(tutorial);
+    }
+
+    /// <summary>What brings the player something of his own comes back all the same.</summary>
+    private void CloseForGood(WindowLayers layer)
+    {
+        if (windowService.GetOpenWindow(layer) is { OpenedBy.Options.WindowOptions.IsOwed: false })
+        {
+            closeWindowSignal.Dispatch(layer);
+        }
     }
 }

@@ -145,6 +145,24 @@ public sealed class StoreTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Whoever leaves it open for long is taught meanwhile. This lesson closes for good what it finds, and ends since there is no exchange.</summary>
+    [Fact]
+    public void WhatIsPaidComesBackAfterALessonThatClosesAllElse()
+    {
+        using var game = Start();
+        EnterShop(game);
+        game.Tap("€0.99");
+        game.Tap("Buy");
+        game.Get<TutorialService>().Skipped = [];
+        game.Get<StartTutorialSignal>().BeginNow(ShaftwellTutorials.Exchange);
+        game.Play(1);
+        Assert.Null(game.Host.Scene.First<PurchaseStateView>());
+        game.Play(22);
+        game.Tap("Unpack");
+        Assert.Equal(5 + Gems, game.Player.Hard);
+        Assert.False(game.IsOpen<ShopView>());
+    }
+
     /// <summary>A store may take its time, and the player goes on meanwhile. A lesson that has not begun holds up nothing of his.</summary>
     [Theory]
     [InlineData(false)]
