@@ -147,7 +147,6 @@ public sealed partial class GameContext
         Injector.Bind<MissionGoals, IGoals>();
         Injector.Bind<MissionWays>();
         Injector.Bind<CallingVehicle>();
-        Injector.Bind<WaitForCoins>();
         Injector.Bind<RankUpReminderConfigModel>();
         Injector.Bind<IRankUpReminderService, RankUpReminderService>().To<RankUpReminderService>();
         Injector.Bind<PrestigeUnlocksModel>();

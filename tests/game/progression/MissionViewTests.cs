@@ -259,29 +259,6 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
-    public void WhoWaitsForCoinsIsOfferedWhatCostsNone()
-    {
-        var player = game.Player;
-        var free = Service.Missions.Single(static mission => mission.IsForHands);
-        Service.Missions.First(mission => mission != free).Validate(1, append: false);
-        player.Coins = 1e6;
-        game.Play(2);
-        Assert.NotEqual(free.Title, ShownTitle);
-        player.Coins = 0;
-        game.Play(2);
-        Assert.Equal(free.Title, ShownTitle);
-
-        // He need not look for it in the list: a vehicle calls him.
-        game.Tap(view.Panel);
-        game.Play(1.2);
-        Assert.Null(Popup);
-        Assert.Single(game.Host.Scene.All<HUDNewsView>());
-        player.Coins = 1e6;
-        game.Play(2);
-        Assert.NotEqual(free.Title, ShownTitle);
-    }
-
-    [Fact]
     public void RankOnTheScreenLeadsToItsRoadAndItsMissions()
     {
         var windows = game.Get<IMiningWindowService>();

@@ -8,13 +8,11 @@ using Wicker.Models;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// What the player does next: the mission that is nearest to its end, or one that costs nothing while he waits for coins. It is
-/// blue while there is something to do, green when there is something to claim, and gold when the next rank is open.
+/// What the player does next: the mission that is nearest to its end. It is blue while there is something to do, green when there is
+/// something to claim, and gold when the next rank is open.
 /// </summary>
 public sealed class PrestigeMissionsView : StartedView
 {
-    private const double CallDuration = 0.16;
-
     /// <summary>Once it has been done it grows for a moment, and so do the words that tell of the purchase beside it.</summary>
     private const float RoomToNod = 40;
 
@@ -35,12 +33,11 @@ public sealed class PrestigeMissionsView : StartedView
     private readonly RankVictory victory = new();
     private Mission? currentMission;
     private bool isLedOn;
-    private bool isOffering;
 
     public PrestigeMissionsView()
     {
         Put(missionState, new SWUIButton());
-        missionState.Add(new MissionDoor(missionState));
+        missionState.Add(new BaseScreenButton<MissionsPopupView> { IsCloseWindow = false });
 
         // A tap beside the button is meant for it.
         Put(missionClaimState, new Button(missionClaimState.Claim.Control.Click));
@@ -72,7 +69,6 @@ public sealed class PrestigeMissionsView : StartedView
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-    [Inject] public WaitForCoins WaitForCoins { get; set; } = null!;
     [Inject] public PlayersHand Hand { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
@@ -99,9 +95,6 @@ public sealed class PrestigeMissionsView : StartedView
     public Element ClaimButton => missionClaimState.Claim;
 
     public Element RankUpButton => rankUpState.Continue;
-
-    /// <summary>The guide may be pointing at what is there.</summary>
-    private bool HasTime => WaitForCoins.IsOn && !TutorialService.IsRunning;
 
     /// <summary>Lets a lesson speak about the next rank before it is open. That holds until the rank has come.</summary>
     public void TutorialSetPrestige()
@@ -133,7 +126,6 @@ public sealed class PrestigeMissionsView : StartedView
             UpdateModel();
         });
         Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
-        Follow(WaitForCoins.Changed, UpdateModel);
         Follow(WindowService.OnWindowCountChanged, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
         ReassignMissionHandler();
@@ -188,24 +180,14 @@ public sealed class PrestigeMissionsView : StartedView
         {
             victory.Celebrate(byLesson: isLedOn);
         }
-
-        Offer(State == PrestigeState.Mission && HasTime && currentMission is { IsForHands: true });
     }
 
     /// <summary>While he buys, the one that he follows stays until any is done.</summary>
     private Mission? FindNext()
     {
-        var missions = Service.GetMissionsList();
-        var first = missions.FirstOrDefault();
-
-        if (first is { IsComplete: false } && currentMission is { IsComplete: false } && WindowService.IsSiteBesideWindow)
-        {
-            return currentMission;
-        }
-
-        return first is { IsComplete: false } && HasTime
-            ? missions.FirstOrDefault(static mission => mission is { IsForHands: true, IsComplete: false }) ?? first
-            : first;
+        var first = Service.GetMissionsList().FirstOrDefault();
+        var isBuying = WindowService.IsSiteBesideWindow && first is { IsComplete: false };
+        return isBuying && currentMission is { IsComplete: false } ? currentMission : first;
     }
 
     private PrestigeState FindState() => currentMission switch
@@ -257,16 +239,5 @@ public sealed class PrestigeMissionsView : StartedView
         }
 
         StateChanged.Raise();
-    }
-
-    /// <summary>Points at what he has time for now.</summary>
-    private void Offer(bool isOn)
-    {
-        if (isOn && !isOffering)
-        {
-            panel.Jump(1.08f, CallDuration).BackAndForth(2);
-        }
-
-        isOffering = isOn;
     }
 }
