@@ -119,7 +119,10 @@ public sealed class Lineup : SceneObject
             select InTier(create(), purchases, tier));
     }
 
-    /// <summary>Each vehicle after more and more purchases: a row that lets it carry more, and then one that lets it drive faster.</summary>
+    /// <summary>
+    /// Each vehicle after more and more purchases: a row that lets it carry more, then one that lets it drive faster, and at last those that
+    /// let a lorry load and unload faster.
+    /// </summary>
     public static Lineup Fleets()
     {
         int[] purchases = [.. Enumerable.Range(0, 14), 20, 26, 32];
@@ -137,7 +140,7 @@ public sealed class Lineup : SceneObject
             new Vector2(6.5f, 8),
             40,
             from vehicle in vehicles.Index()
-            from upgrade in Enumerable.Range(0, 2)
+            from upgrade in vehicle.Index == 2 ? (int[])[0, 1, 4, 5] : [0, 1]
             from bought in purchases
             select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index, upgrade));
     }

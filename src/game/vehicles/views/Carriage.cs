@@ -54,7 +54,10 @@ public sealed class Carriage : SceneObject
     /// <summary>Its place in its fleet, from 0.</summary>
     public int Index { get; set; }
 
-    /// <summary>What the player can buy for it, its load first. Whatever lets it follow a unit adds that here, and one sees all of it on each model.</summary>
+    /// <summary>
+    /// What the player can buy for it: its load, and then the skills of its fleet. Whatever lets it follow a unit adds that here, and one sees all
+    /// of it on each model.
+    /// </summary>
     public List<UpgradeTypes> Upgrades { get; } = [];
 
     /// <summary>What one sees of the vehicle itself.</summary>

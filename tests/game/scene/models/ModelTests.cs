@@ -103,7 +103,7 @@ public sealed class ModelTests : IDisposable
         {
             host.Scene.Add(lorry);
             new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, 0, 9);
-            return lorry.GetAllBelow<Extra>().Max(extra => extra.Get<Model>()!.Mesh!.High.Y);
+            return lorry.GetAllBelow<Extra>().Where(static extra => extra.Active).Max(static extra => extra.Get<Model>()!.Mesh!.High.Y);
         }
     }
 

@@ -25,7 +25,7 @@ public sealed class Hopper : Structure
             IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
         });
         Add(Equipment.Piece(3, FindInk, Floodlights.Draw, new Vector3(side, 0, 1.8f), room: 0.3f));
-        Add(Equipment.GoldFlag(new Vector3(side, 0, -2.5f), 5));
+        Add(Equipment.GoldFlag(new Vector3(side * 1.4f, 0, -1.9f), 5));
 
         Ink FindInk() => palette.OfGear(1);
     }

@@ -64,7 +64,7 @@ internal static class Equipment
 
     /// <param name="mesh">On the roof of a cab.</param>
     /// <param name="coat">How high it is.</param>
-    public static void DrawLookout(MeshBuilder mesh, MachineCoat coat)
+    private static void DrawLookout(MeshBuilder mesh, MachineCoat coat)
     {
         const float height = 1.2f;
         mesh.Box(2.3f, 0.35f, 2.6f, coat.Ink, 0.12f);

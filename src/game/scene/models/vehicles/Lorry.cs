@@ -16,8 +16,10 @@ public sealed class Lorry : Chassis
     }
 
     private Lorry(Palette palette, TruckLook look)
-        : base("Lorry", Draw, look) =>
-        Body.Add(VehicleEquipment.Boards(new Vector3(0, 1.12f + look.Boards, -0.95f), new Vector3(2.44f, look.Boards, BedLength - 0.1f)));
+        : base("Lorry", Draw, look) => Body.Equip(
+            VehicleEquipment.Boards(new Vector3(0, 1.12f + look.Boards, -0.95f), new Vector3(2.44f, look.Boards, BedLength - 0.1f)),
+            VehicleEquipment.Hoist(VehicleEquipment.Loading, new Vector3(0, 1, 0.3f), 3),
+            VehicleEquipment.Hoist(VehicleEquipment.Unloading, new Vector3(0, 1, -2.3f), 3));
 
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>
     private static void Draw(MeshBuilder mesh, TruckLook look)

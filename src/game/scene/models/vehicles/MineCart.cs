@@ -15,7 +15,7 @@ public sealed class MineCart : SceneObject
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
         Add(Ore);
         Add(VehicleEquipment.Boards(new Vector3(0, 1.8f, 0), new Vector3(1.85f, 0.4f, 2.6f)));
-        this.EquipFor(VehicleEquipment.Load, VehicleEquipment.Roof(new Vector3(0, 2.3f, 1), new Vector2(1.4f, 0.8f)));
+        Add(VehicleEquipment.Crown(new Vector3(0, 2.5f, 0), new Vector2(2.5f, 3)));
         Add(VehicleEquipment.Guards(new AxleLook(0.5f, 0.3f, 1.9f, Paint.White), 1.45f, 0.8f, -0.8f));
     }
 

@@ -1,14 +1,17 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets from the player. If it can carry more, the boards of its bed and its guards take turns in coming anew, a little larger;
-/// whatever else it has learnt shows on its roof, with the chimneys of a stronger engine. Each time they bring other <see cref="VehicleGear"/>
-/// instead of the last one. So each purchase is seen from afar.
+/// What a vehicle gets from the player. If it can carry more, the boards of its bed and its guards take turns in coming anew, a little larger. A
+/// stronger engine has chimneys on another roof, and a lorry that loads or unloads faster gets a hoist. Most of it brings other
+/// <see cref="VehicleGear"/> each time, instead of the last one. So each purchase is seen from afar.
 /// </summary>
 internal static class VehicleEquipment
 {
     /// <summary>Which of a vehicle's upgrades lets it carry more.</summary>
     public const int Load = 0;
+
+    /// <summary>The upgrades of a lorry that save time at both ends of its road.</summary>
+    public const int Loading = 4, Unloading = 5;
 
     private const int MostRings = 4;
 
@@ -17,14 +20,16 @@ internal static class VehicleEquipment
     /// <param name="size">Of the bed.</param>
     public static Extra Boards(Vector3 place, Vector3 size) => Make(Load, 1, DrawBoards, size, place);
 
-    /// <summary>A broad one, which carries the vehicle's number, at times between two chimneys. Complete tiers crown it.</summary>
+    /// <summary>A broad one, which carries the vehicle's number between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
-    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) =>
-    [
-        Make(null, 1, DrawRoof, size, place),
-        new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 },
-    ];
+    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(null, 1, DrawRoof, size, place), Crown(place, size)];
+
+    /// <summary>Golden points for complete tiers.</summary>
+    /// <param name="place">In their middle.</param>
+    /// <param name="size">From side to side, and from front to back.</param>
+    public static Extra Crown(Vector3 place, Vector2 size) =>
+        new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 };
 
     /// <summary>Over its wheels, behind them, and a bumper in front.</summary>
     /// <param name="wheels">All of its wheels.</param>
@@ -32,6 +37,12 @@ internal static class VehicleEquipment
     /// <param name="axles">Where its axles are, the first one first.</param>
     public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
         Make(Load, 2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
+
+    /// <summary>Over its bed, for whoever loads or unloads it.</summary>
+    /// <param name="upgrade">Which of the two is faster.</param>
+    /// <param name="place">Between its feet.</param>
+    /// <param name="width">From one foot to the other.</param>
+    public static Extra Hoist(int upgrade, Vector3 place, float width) => Make(upgrade, 1, DrawHoist, width, place);
 
     /// <summary>Around two of its rotors.</summary>
     /// <param name="order">Which of its parts they are.</param>
@@ -125,6 +136,29 @@ internal static class VehicleEquipment
         mesh.At(0, 0.3f, front - 0.3f).Box(track + width, radius * (1.3f + (0.4f * coat.Growth)), 0.6f, coat.Ink, 0.2f);
         mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0.14f);
         VehicleGear.AroundWheels(mesh, (track + width) / 2, radius, front, (first, last), coat);
+    }
+
+    /// <summary>It gets higher and stronger, with one more winch each time, and its colours change places.</summary>
+    private static void DrawHoist(MeshBuilder mesh, (float Width, VehicleCoat Coat) key)
+    {
+        const int mostWinches = 4;
+        var (width, coat) = key;
+        var (frame, winches) = coat.Round % 2 == 0 ? (coat.Trim, coat.Ink) : (coat.Ink, coat.Trim);
+        var (height, thickness) = (2.3f + (0.6f * coat.Growth), 0.34f + (0.16f * coat.Growth));
+
+        foreach (var post in mesh.Row(2, width))
+        {
+            post.Box(thickness, height, thickness, frame, 0);
+        }
+
+        var beam = mesh.At(0, height - 0.1f, 0);
+        beam.Box(width + 0.7f, thickness, thickness + 0.1f, frame, 0);
+
+        foreach (var winch in beam.Row(Math.Min(coat.Round, mostWinches), width / mostWinches))
+        {
+            winch.At(0, thickness - 0.05f, 0).Box(0.5f, 0.5f, 0.8f, winches, 0);
+            winch.At(0, -0.7f, 0).Box(0.14f, 0.8f, 0.3f, winches, 0);
+        }
     }
 
     private static void DrawRings(MeshBuilder mesh, (float Distance, VehicleCoat Coat) key)
