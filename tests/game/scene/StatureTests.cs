@@ -128,6 +128,23 @@ public sealed class StatureTests
         Assert.Contains(((Dumper)FirstDumper(game).Model!).Bed.GetAllBelow<Extra>(), static part => part.Active);
     }
 
+    /// <summary>A bed, a hoist, another hoist, and a roof that all others share.</summary>
+    [Theory]
+    [InlineData(UpgradeTypes.Gold_Lorry_1_Size, 0)]
+    [InlineData(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, 4)]
+    [InlineData(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, 5)]
+    [InlineData(UpgradeTypes.ExchangeLorriesMoveSpeed, null)]
+    public void EachUpgradeOfALorryHasItsOwnParts(UpgradeTypes type, int? upgrade)
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000 });
+        game.Play(8);
+        game.Unit(type).Buy(spendMoney: false);
+        game.Play(0.1);
+        var parts = game.Host.Scene.All<Lorry>().First().GetAllBelow<Extra>().FindAll(static part => part is { Active: true, IsPrize: false });
+        Assert.NotEmpty(parts);
+        Assert.All(parts, part => Assert.Equal(upgrade, part.Upgrade));
+    }
+
     /// <summary>There is nothing more to buy for it, and it has cost as much as many levels of a dumper.</summary>
     [Fact]
     public void OnlyLevelOfLorryChangesAllThatCarries()
