@@ -40,16 +40,9 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     /// <summary>Writes what a thing can do more. The words stay over all that is seen of it, wherever it drives.</summary>
     /// <param name="thing">The thing.</param>
     /// <param name="gain">The words.</param>
-    /// <param name="speaker">Who says them, if anybody does.</param>
-    public HUDElementViewBase? TellGain(IImproved thing, string gain, Portrait? speaker = null)
+    public HUDElementViewBase? TellGain(IImproved thing, string gain)
     {
         var sign = signs.GetElement("upgrade_gain", thing.Top);
-
-        if (speaker != null)
-        {
-            (sign as HUDGainView)?.Speaker = speaker;
-        }
-
         sign?.SetText(gain);
         sign?.SceneObject.Add(new RidesAlong { Thing = thing, CoversNothing = true });
         return sign;

@@ -92,7 +92,7 @@ public sealed class ManagerWindowTests : IDisposable
 
     /// <summary>Until the player has a window for his managers.</summary>
     [Fact]
-    public void FirstManagerSaysWhatHeBringsWhenHeIsTapped()
+    public void PlaceOfTheFirstManagerSaysWhatHeBrings()
     {
         using var early = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         early.Play(8);
@@ -110,10 +110,10 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.False(early.Host.Scene.All<ManagerPlaces>().Single().Active);
         early.Get<ShowBuildingSignal>().Dispatch(helper.Skill.Occupation);
         early.Play(1);
-        early.Tap(early.Host.Scene.All<ManagerPlace>().First());
+        var place = early.Host.Scene.All<ManagerPlace>().First();
+        Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), place.Texts());
+        early.Tap(place);
         early.Play(0.5);
-        var words = early.Host.Scene.All<HUDGainView>().Select(static view => view.SceneObject.Texts().Single());
-        Assert.Contains(words, text => text.EndsWith($" {AbilityText.OfIncome(income.TotalPerMinute - before)}"));
         Assert.False(early.IsOpen<StaffCollectionView>());
     }
 

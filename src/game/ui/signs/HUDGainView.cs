@@ -7,27 +7,12 @@ namespace Shaftwell.Ui;
 public sealed class HUDGainView : HUDElementViewBase
 {
     private const double SecondsToRead = 0.8;
-
-    /// <summary>Until the player has looked somebody in the face.</summary>
-    private const double SecondsToMeet = 2.5;
-
     private const double FadeSeconds = 0.8;
 
     private static readonly Vector2 Place = new(0, 10);
 
     private readonly NewsRoom room = new() { Margin = new Edges(10, 10) };
     private readonly NewsPlate words = new();
-    private double seconds = SecondsToRead;
-
-    /// <summary>Who says so, if anybody does.</summary>
-    public Portrait Speaker
-    {
-        set
-        {
-            words.Speaker = value;
-            seconds = SecondsToMeet;
-        }
-    }
 
     public override void SetText(string text)
     {
@@ -36,7 +21,7 @@ public sealed class HUDGainView : HUDElementViewBase
         words.StopAnimations();
         words.Alpha = 1;
         words.SpringOrNod(isNew);
-        words.AnimateAlpha(0).After(seconds).Over(FadeSeconds).Then(SceneObject.Destroy);
+        words.AnimateAlpha(0).After(SecondsToRead).Over(FadeSeconds).Then(SceneObject.Destroy);
 
         if (isNew)
         {

@@ -12,21 +12,8 @@ public sealed class NewsPlate : Row
     {
         Box = Boxes.Plate;
         Padding = new Edges(26, 12);
-        Spacing = 16;
         Pivot = new Vector2(0.5f, 0);
         Add(label);
-    }
-
-    /// <summary>Who says so, if anybody does.</summary>
-    public Portrait Speaker
-    {
-        set
-        {
-            Add(value);
-
-            // Before the words, and in front of the plate itself.
-            value.SiblingIndex = label.SiblingIndex;
-        }
     }
 
     public float LetterSize

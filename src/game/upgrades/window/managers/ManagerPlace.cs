@@ -28,11 +28,8 @@ public sealed class ManagerPlace : Row
     /// <summary>What he brings. There is room for that, too.</summary>
     private readonly Chip income = new() { Icon = Icons.Coin, Style = Letters.Income with { Size = 38 }, Height = 54, Active = false };
 
-    private readonly Button face;
-
     public ManagerPlace()
     {
-        face = new Button(Greet);
         ability.Add(skill);
         ability.Add(effect);
         ability.Add(work);
@@ -48,16 +45,12 @@ public sealed class ManagerPlace : Row
             Share = 1, Content = { name, ability },
         });
         taken.Add(income);
-        taken.Add(face);
         Add(free);
         Add(taken);
         Refresh();
     }
 
     public SWUIButton Button { get; } = new();
-
-    /// <summary>Until the player has a window for his managers, whoever is tapped shows what he does.</summary>
-    public Event Greeted { get; } = new();
 
     public string FreeText
     {
@@ -130,12 +123,6 @@ public sealed class ManagerPlace : Row
         set => income.ShowIfAny(value);
     }
 
-    private void Greet()
-    {
-        portrait.Jump(1.25f, 0.12);
-        Greeted.Raise();
-    }
-
     private void Refresh()
     {
         taken.Active = Who != null;
@@ -144,9 +131,6 @@ public sealed class ManagerPlace : Row
 
         // It leads nowhere yet, and so does not look like a button.
         taken.Box = IsOpen ? Boxes.Card : null;
-
-        // Unless it is off, it takes the taps that are meant for the whole place.
-        face.Enabled = !IsOpen;
         Active = Who != null || IsOpen;
         Button.IsUsable = IsOpen;
     }

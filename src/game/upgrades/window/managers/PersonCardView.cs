@@ -14,7 +14,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IManagerWorth Worth { get; set; } = null!;
-    [Inject] public GreetingSignal GreetingSignal { get; set; } = null!;
 
     public void SetModel(PersonModel person)
     {
@@ -44,7 +43,6 @@ public sealed class PersonCardView(ManagerPlace place) : View
 
     protected override void Start()
     {
-        place.Greeted.Add(() => GreetingSignal.Dispatch(model!));
         Follow(Income.Update, _ => TellIncome());
         place.Button.Clicked.Add(OnClick);
     }
