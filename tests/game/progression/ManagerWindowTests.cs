@@ -191,33 +191,6 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    [Theory]
-    [InlineData(UpgradeTypes.GoldMineLargeMine)]
-    [InlineData(UpgradeTypes.GoldMineGoldOre)] // the less, the better
-    [InlineData(UpgradeTypes.GoldWarehouseDumperCapacity)] // of every dumper
-    public void SiteAnswersWhatAManagerHasLearntWhenItIsSeenAgain(UpgradeTypes skill)
-    {
-        var person = game.Get<IStaffCollectionModel>().StaffList.Find(person => person.Skill.Specialization == skill)!;
-        (person.Level, person.CardsCurrent, person.Assign) = (1, 5, true);
-        game.Tap("Managers");
-        game.Tap("Level 1");
-        game.Tap("Upgrade");
-        game.Close(WindowLayers.Popup);
-        game.Play(1);
-        Assert.Empty(game.Host.Scene.All<HUDGainView>());
-        game.Close(WindowLayers.Window);
-        game.Play(0.5);
-        Assert.Single(game.Host.Scene.All<HUDGainView>());
-
-        // Nobody rejoices when he goes home.
-        game.Play(5);
-        game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = person });
-        game.Play(1);
-        game.Tap("Remove");
-        Assert.Empty(game.Host.Scene.All<HUDGainView>());
-        Assert.Empty(game.Errors);
-    }
-
     [Fact]
     public void WhoIsNotFoundYetSaysWhatHeBringsOrWhenHeComes()
     {

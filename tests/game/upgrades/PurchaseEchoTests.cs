@@ -5,7 +5,6 @@ using Engine.Scene;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -403,22 +402,6 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(0.5);
         var sum = game.Host.Scene.All<HUDIncomeRewardView>().Single(static sign => sign.Coins == 12_400);
         Assert.Equal(Vector2.Zero, Area.Of(sum.SceneObject.Children.OfType<Label>().Single()).WayInto(free));
-    }
-
-    /// <summary>Their speed is sold nowhere, and so has no text of its own.</summary>
-    [Fact]
-    public void DiamondDumpersShowWhatOnlyTheirManagerTeachesThem()
-    {
-        game.Play(8);
-        var person = game.Get<IStaffCollectionModel>().StaffList
-            .Find(static person => person.Skill.Specialization == UpgradeTypes.DiamondMineDumpersSpeed)!;
-        person.Level = 1;
-        game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = person });
-        game.Play(1);
-        game.Tap("Assign");
-        game.Play(0.5);
-        Assert.Equal("+6%", Sign.Text);
-        Assert.Empty(game.Errors);
     }
 
     private static Vector3 PlaceSeenAt(Vector2 share)

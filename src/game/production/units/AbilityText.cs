@@ -22,12 +22,6 @@ public static partial class AbilityText
             return OfGoods(fleet.Goods, gain);
         }
 
-        // The speed of a fleet that only a manager changes is sold nowhere, and has no text.
-        if (unit.Kind == null)
-        {
-            return $"+{Localization.Percent(Math.Round(100 * gain / (unit.Ability - gain)))}";
-        }
-
         var number = Count(unit, Math.Abs(gain));
         return Line.All.FirstOrDefault(line => line.Refinery.OrePerProduct == unit.Type) is { } thrifty
             ? $"{Icons.InText(thrifty.Look.Ore)} −{number}"
