@@ -159,9 +159,9 @@ public static class Clouds
     };
 
     /// <summary>So large that nobody sees how a pit is filled in.</summary>
-    public static Particles FillingDust() => new()
+    public static Particles FillingDust(Colour tint) => new()
     {
-        Mesh = LargeCloud, Tint = Frost, Life = 1.1f, Size = 7,
+        Mesh = LargeCloud, Tint = tint, Life = 1.1f, Size = 7,
         Area = new Vector3(7, 0, 7), Velocity = new Vector3(0, 2, 0), Spread = 1,
     };
 

@@ -25,7 +25,7 @@ public sealed record Quarry(
 
     public const int Layers = 12;
 
-    /// <summary>Roads, loader and excavator move on after so many layers.</summary>
+    /// <summary>Loader and excavator move on after so many layers.</summary>
     public const int SubLevelCount = 4;
 
     public const int LayerGroups = Layers / SubLevelCount;

@@ -2,10 +2,7 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>
-/// Leads a quarry from layer to layer. Roads and the loader move with each group of layers; the last group is filled
-/// in and dug again for ever.
-/// </summary>
+/// <summary>Leads a quarry from layer to layer. The last group of them is filled in and dug again for ever.</summary>
 public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHandler, IQuitHandler
 {
     private const string LevelKey = "CareerLevel";

@@ -7,8 +7,6 @@ namespace Shaftwell.Site;
 /// <summary>The pit of the diamond mine: the digger mills it away, the bulldozer brings what breaks off to the pile.</summary>
 public sealed class DiamondPit : OpenPit
 {
-    private const int FillingClouds = 7;
-
     private static readonly Place LoaderPlace = new(39.2f, -97, 19);
 
     /// <param name="mine">Gets the ore that the bulldozer brings.</param>
@@ -63,7 +61,6 @@ public sealed class DiamondPit : OpenPit
         Add(digger);
         Add(bulldozer);
         Add(Digging);
-        HideFilling();
     }
 
     public DiamondMineDiggingManager Digging { get; }
@@ -78,22 +75,5 @@ public sealed class DiamondPit : OpenPit
     {
         loadPoint.WaitsForGoods = true;
         Add(new SmallExcavator { SupplyTriggerBase = loadPoint, Loader = Loader, RocksChunk = Pile });
-    }
-
-    /// <summary>After the last layer the pit is filled in a little, in a cloud.</summary>
-    private void HideFilling()
-    {
-        var clouds = Clouds.FillingDust();
-        var deepest = 0;
-        Add(new SceneObject("Filling") { clouds }.At(SiteMap.Ground(Quarry.Diamond.Middle, PitPlan.Floor(Quarry.Layers / 2))));
-        Binder.LevelChanged.Add(layer =>
-        {
-            if (layer < deepest)
-            {
-                clouds.Burst(FillingClouds);
-            }
-
-            deepest = layer;
-        });
     }
 }
