@@ -66,12 +66,12 @@ public sealed class Lineup : SceneObject
         -20,
         Enumerable.Range(0, Village.Count).Select(static index => Village.Build(index, EnvAssignViewAddr.Shown)));
 
-    /// <summary>What gathers around the mine, the refinery, the exchange and the warehouse, two in a row, each after its first six turns.</summary>
+    /// <summary>What gathers around the mine, the refinery and the warehouse, two in a row, each after its first six turns.</summary>
     public static Lineup Riches(Palette palette) => new(
         12,
         new Vector2(5.8f, 10.5f),
         0,
-        from pieces in new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces }
+        from pieces in new[] { MineRiches.Pieces, RefineryRiches.Pieces, WarehouseRiches.Pieces }
         from draw in pieces.Distinct()
         from turns in Enumerable.Range(1, 6)
         select Equipped(new Belonging(1, draw, storeys: 4, palette), turns, tiers: 0));
@@ -145,14 +145,23 @@ public sealed class Lineup : SceneObject
             select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index, upgrade));
     }
 
-    /// <summary>The exchange of each tier, a row each, while its prices rise.</summary>
-    public static Lineup Exchanges() => new(
-        8,
-        new Vector2(17, 18),
-        -26,
-        from tier in Enumerable.Range(1, Building.Tiers)
-        from purchases in new[] { 0, 6, 12, 20, 32, 48, 90, 200 }
-        select Equipped(new Exchange(Palette.Gold, tier), purchases, tiers: Math.Min(purchases / 9, 20)));
+    /// <summary>Each upgrade of the exchange, a row each, and then all of them in each tier.</summary>
+    public static Lineup Exchanges()
+    {
+        int[] purchases = [0, 1, 2, 3, 5, 8, 14, 24];
+        return new Lineup(
+            purchases.Length,
+            new Vector2(17, 18),
+            -22,
+            [
+                .. from upgrade in new[] { 0, 1, 3, 4, 5 }
+                from bought in purchases
+                select Equipped(new Exchange(Palette.Gold, tier: 2), 2 * bought, tiers: bought / 6, upgrade: upgrade),
+                .. from tier in Enumerable.Range(1, Building.Tiers)
+                from bought in purchases
+                select Equipped(new Exchange(Palette.Gold, tier), [4 * bought, bought, 0, bought, bought, bought], tiers: bought),
+            ]);
+    }
 
     /// <summary>The furnace and the refinery of each tier, a row each, while they learn to work faster.</summary>
     public static Lineup Refineries(Palette palette) => new(
@@ -163,10 +172,17 @@ public sealed class Lineup : SceneObject
         from purchases in new[] { 0, 2, 4, 6, 9, 12, 16, 24 }
         select Equipped(tier == 0 ? new Smelter(palette) : new Refinery(palette, tier), purchases, tiers: purchases / 4));
 
-    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0, int upgrade = 0)
+    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0, int upgrade = 0) =>
+        Equipped(thing, [.. Enumerable.Repeat(0, upgrade), purchases], tiers, wearer);
+
+    /// <param name="thing">What wears it all.</param>
+    /// <param name="purchases">How often each of its upgrades was bought.</param>
+    /// <param name="tiers">How many of their tiers are complete.</param>
+    /// <param name="wearer">Which one of several alike it is, from 0.</param>
+    private static SceneObject Equipped(SceneObject thing, IReadOnlyList<int> purchases, int tiers, int wearer = 0)
     {
         var outfit = new Outfit(thing.GetAllBelow<Extra>()) { Wearer = wearer };
-        outfit.Show(tiers, [.. Enumerable.Repeat(0, upgrade), purchases]);
+        outfit.Show(tiers, purchases);
         outfit.Settle();
         return thing;
     }

@@ -33,14 +33,14 @@ public sealed class StatureTests
             game.Play(2);
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
-            Assert.NotEqual(0, CountGathered(game));
+            Assert.NotEmpty(AroundMine(game));
             Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), Math.Min(level + 1, 2), 4));
         }
 
         game.BeginNextRank();
         game.Play(2);
         Assert.All(Measure(game), static size => Assert.Equal(1, size, 0.001));
-        Assert.Equal(0, CountGathered(game));
+        Assert.Empty(AroundMine(game));
         Assert.All(Machines(game), static machine => Assert.Equal(0, CountExtras(machine)));
     }
 
@@ -204,7 +204,7 @@ public sealed class StatureTests
         game.Play(8);
         var house = game.Host.Scene.All<Exchange>().Single();
         Assert.True(house.Coin.Position.Y > new Exchange(Palette.Gold, tier: 1).Coin.Position.Y);
-        Assert.All(house.GetAllBelow<Extra>(), static part => Assert.True(part.Active));
+        Assert.All(house.GetAllBelow<Extra>().Where(static part => part.Upgrade is null or 0), static part => Assert.True(part.Active));
     }
 
     /// <summary>However rich all buildings are, nobody drives over what lies around them or stands in it, and no two things stand in one place.</summary>
@@ -227,9 +227,11 @@ public sealed class StatureTests
             .Select(static thing => SiteMap.FromWorld(thing.WorldPosition)).ToList();
         Assert.True(spots.Count > 20, $"Only {spots.Count} things");
 
-        // What the gold refinery gathers stands at its foundry.
-        var bare = Assert.Single(game.Host.Scene.All<Prosperity>(), static place => !place.SceneObject.Children.Any(IsGathered));
-        Assert.Equal(Places.GoldRefinery.Spot.X, SiteMap.FromWorld(bare.SceneObject.WorldPosition).X, 0.1f);
+        // What the gold refinery gets stands at its foundry, and the exchange has things of its own for all that is bought there.
+        Assert.Equal(
+            [Places.GoldRefinery.Spot.X, Places.Exchange.Spot.X],
+            game.Host.Scene.All<Prosperity>().Where(static place => !place.SceneObject.Children.Any(IsGathered))
+                .Select(static place => MathF.Round(SiteMap.FromWorld(place.SceneObject.WorldPosition).X, 1)).Order());
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
@@ -249,8 +251,7 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
         game.Play(8);
-        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
-        var exchange = game.Host.Scene.All<Prosperity>().Single(static place => place.SceneObject.Name == "Exchange").SceneObject;
+        var unit = game.Unit(Line.Gold.Mine.Speed);
 
         for (var before = 0f; !unit.IsMax; before = Sum())
         {
@@ -259,7 +260,7 @@ public sealed class StatureTests
             Assert.True(Sum() > before, $"Nobody sees level {unit.Level}");
         }
 
-        float Sum() => exchange.Children.Where(IsGathered).Sum(static thing => thing.Scale.Y);
+        float Sum() => AroundMine(game).Sum(static thing => thing.Scale.Y);
     }
 
     /// <summary>Another coat of paint is no news. Whoever buys on sees a thing rise, and then always another shape on top of it.</summary>
@@ -268,7 +269,7 @@ public sealed class StatureTests
     {
         const int storeys = 4, tops = 9;
         using var game = new GameRun();
-        var pieces = new[] { MineRiches.Pieces, RefineryRiches.Pieces, ExchangeRiches.Pieces, WarehouseRiches.Pieces };
+        var pieces = new[] { MineRiches.Pieces, RefineryRiches.Pieces, WarehouseRiches.Pieces };
 
         foreach (var draw in pieces.SelectMany(static kind => kind).Distinct())
         {
@@ -305,9 +306,9 @@ public sealed class StatureTests
         return thing.Get<Model>()!.Mesh!;
     }
 
-    /// <summary>What stands around the exchange because of the purchases there.</summary>
-    private static int CountGathered(GameRun game) => game.Host.Scene.All<Prosperity>()
-        .Single(static place => place.SceneObject.Name == "Exchange").SceneObject.Children.Count(IsGathered);
+    /// <summary>What stands around the tower of the gold mine because of the purchases there.</summary>
+    private static List<SceneObject> AroundMine(GameRun game) =>
+        [.. game.Host.Scene.All<Prosperity>().Single(static place => place.SceneObject.Name == "Tower").SceneObject.Children.Where(IsGathered)];
 
     private static bool IsGathered(SceneObject thing) => thing is Belonging { Active: true };
 

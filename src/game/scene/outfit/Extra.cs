@@ -21,6 +21,11 @@ public class Extra : Part
     /// <summary>By what share it is larger whenever its turns have doubled.</summary>
     private const float Growth = 0.16f;
 
+    /// <summary>Of its height. Less would hardly be seen.</summary>
+    private const float LeastGrowth = 0.96f;
+
+    private const float Swelling = 1.18f;
+
     private readonly Vector3 joint;
     private readonly Func<int, int, Mesh> build;
     private Animation? arrival;
@@ -98,9 +103,8 @@ public class Extra : Part
 
         if (newTurns > turns)
         {
-            // What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys.
             arrival = turns > 0 && newTurns <= MostStoreys && !IsReplaced
-                ? this.AnimateScale(size).From(knownSize / span).Over(SecondsToGrow).With(Ease.OutBack)
+                ? this.AnimateScale(size).From(FindFirstSize(knownSize / span)).Over(SecondsToGrow).With(Ease.OutBack)
                 : this.AnimatePosition(joint).From(joint + (MathF.Min(LeastFall + span.Y, MostFall) * FindUp()))
                     .Over(SecondsToFall).With(Ease.OutBounce);
             WaitInTheAir(0);
@@ -128,6 +132,12 @@ public class Extra : Part
     /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>
     internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look) =>
         count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.Look, all.count), (draw, Look: look(), count));
+
+    /// <summary>
+    /// What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys. What has become richer, but hardly
+    /// higher, swells for a moment.
+    /// </summary>
+    private Vector3 FindFirstSize(Vector3 known) => known.Y < size.Y * LeastGrowth ? known : size * Swelling;
 
     /// <summary>The arm that holds it may point anywhere.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));

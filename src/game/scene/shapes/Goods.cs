@@ -12,10 +12,11 @@ internal static class Goods
             band => band switch { 1 or 3 => Paint.Steel, > 4 => ink.Shade(0.8f), _ => ink },
             segments: 10);
 
-    public static void Crate(this MeshBuilder mesh, float size = 1.2f)
+    public static void Crate(this MeshBuilder mesh, float size = 1.2f, Ink? ink = null)
     {
-        var (edge, bar) = ((size / 2) - 0.06f, Paint.Wood.Shade(1.12f));
-        mesh.Box(size - 0.04f, size - 0.06f, size - 0.04f, Paint.Wood.Shade(0.86f), 0);
+        var wood = ink ?? Paint.Wood;
+        var (edge, bar) = ((size / 2) - 0.06f, wood.Shade(1.12f));
+        mesh.Box(size - 0.04f, size - 0.06f, size - 0.04f, wood.Shade(0.86f), 0);
 
         foreach (var corner in mesh.Corners(edge, edge))
         {

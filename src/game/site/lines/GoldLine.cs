@@ -100,8 +100,7 @@ public sealed class GoldLine : SceneObject
             new Vector3(12, 8, 11),
             new Vector2(13, 12),
             exchange,
-            ExchangeRiches.Pieces,
-            spots: ExchangeRiches.Spots);
+            riches: []);
         hall.Add(Exchange);
         hall.Add(Deposit);
         hall.Add(new AdditionalCoinsDuringGoldBarsExchange(Exchange));

@@ -77,7 +77,6 @@ internal sealed class LineBuildings : SceneObject
     /// <param name="building">Wears its model, tier by tier.</param>
     /// <param name="riches">What gathers around it, in the order in which it comes.</param>
     /// <param name="storeys">With so many it turns golden.</param>
-    /// <param name="spots">Where that stands, unless it may stand all around.</param>
     public static TappedBuilding Create(
         string name,
         SoundProfile sound,
@@ -85,12 +84,11 @@ internal sealed class LineBuildings : SceneObject
         Vector2 plot,
         UpgradedBuilding building,
         IReadOnlyList<Action<MeshBuilder, Palette, int>> riches,
-        int storeys = Prosperity.UsualStoreys,
-        IReadOnlyList<Vector2>? spots = null) =>
+        int storeys = Prosperity.UsualStoreys) =>
         new(name, sound, size)
         {
             building,
-            new Prosperity(building.Group, building.Palette, plot, riches) { MostStoreys = storeys, Spots = spots ?? Prosperity.AllAround },
+            new Prosperity(building.Group, building.Palette, plot, riches) { MostStoreys = storeys },
             new UpgradeColliderNotifier { UpgradeGroup = building.Group },
         };
 

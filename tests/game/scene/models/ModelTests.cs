@@ -58,12 +58,12 @@ public sealed class ModelTests : IDisposable
         static IEnumerable<Mesh?> Meshes(SceneObject model) => model.GetAllBelow<Model>().Select(part => part.Mesh);
     }
 
-    /// <summary>Each purchase replaces it by another one, which has cost more.</summary>
+    /// <summary>It stays there, and only gets larger and richer.</summary>
     [Fact]
     public void WhatStandsOnATowerNeverLooksSmallerThanWhatStoodThereBefore()
     {
         const int turnsUntilHighest = 8, turns = 40;
-        var tower = new Exchange(Palette.Gold, Building.Tiers).GetAllBelow<Extra>().First(static extra => extra is { Order: 1, IsReplaced: true });
+        var tower = new Exchange(Palette.Gold, Building.Tiers).GetAllBelow<Extra>().First(static extra => extra is { Order: 1, Upgrade: 0 });
         var sizes = Enumerable.Range(turnsUntilHighest, turns).Select(turn =>
         {
             tower.Show(turn);

@@ -31,7 +31,7 @@ public sealed class Exchange : Structure
         Coin.Add(shower);
         Coin.Add(new Extra(1, tiers => SharedMesh.Of(DrawRays, (radius, tiers))) { IsPrize = true, Room = Vector3.Zero });
         Add(Coin);
-        this.Equip(ExchangeFittings.Of(palette, tier));
+        ExchangeFittings.Fit(this, palette, tier);
     }
 
     /// <summary>It turns over the roof, where the money rises.</summary>

@@ -125,7 +125,7 @@ public sealed class OreTrough : SceneObject
             // When the walls are high enough, the posts get their tops in turn, and then other ones.
             if ((look.Extensions - Boards.Most + Cells - i) / (Cells + 1) is > 0 and var turn)
             {
-                wall.At(0, height, -2, scale: 0.6f).Pinnacle(palette, turn);
+                wall.At(0, height, -2, scale: 0.6f).Pinnacle(Pinnacles.Star, turn);
             }
         }
 

@@ -40,6 +40,6 @@ internal static class RefineryFittings
         var height = Math.Min(turn, MostStoreys) * StoreyHeight;
         silo.Cylinder(1.9f, height, key.Ink, segments: 16);
         silo.At(0, height, 0).Cylinder(2.1f, 0.4f, Paint.White, segments: 16);
-        silo.At(0, height + 0.4f, 0).Pinnacle(key.Palette, turn);
+        silo.At(0, height + 0.4f, 0).Pinnacle(Pinnacles.Star, turn);
     }
 }

@@ -89,7 +89,7 @@ internal static class Equipment
     private static void DrawPost(MeshBuilder mesh, (Palette Palette, float Height) key, int turn)
     {
         mesh.Cylinder(0.3f, key.Height, Paint.White, segments: 8);
-        mesh.At(0, key.Height, 0, scale: 0.5f).Pinnacle(key.Palette, turn);
+        mesh.At(0, key.Height, 0, scale: 0.5f).Pinnacle(Pinnacles.Star, turn);
     }
 
     private static void DrawGoldFlag(MeshBuilder mesh, (float Height, int Tiers) key)

@@ -28,7 +28,7 @@ public sealed class Belonging : Extra
     {
         Draw(mesh, look.Piece);
         mesh.Cylinder(0.2f, look.Height + 0.4f, Paint.White, segments: 6);
-        mesh.At(0, look.Height + 0.4f, 0, scale: 0.5f).Pinnacle(look.Piece.Palette, look.Turn + Pinnacles.Plain);
+        mesh.At(0, look.Height + 0.4f, 0, scale: 0.5f).Pinnacle(Pinnacles.Cup, look.Turn);
     }
 
     private readonly record struct Look(Action<MeshBuilder, Palette, int> Draw, Palette Palette, int Storeys);
