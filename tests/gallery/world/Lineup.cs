@@ -145,32 +145,30 @@ public sealed class Lineup : SceneObject
             select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index, upgrade));
     }
 
-    /// <summary>Each upgrade of the exchange, a row each, and then all of them in each tier.</summary>
-    public static Lineup Exchanges()
+    public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), pricesPerPurchase: 4);
+
+    public static Lineup Refineries(Palette palette) => Fitted(tier => new Refinery(palette, tier), pricesPerPurchase: 1);
+
+    /// <summary>Each upgrade of a house, a row each, and then all of them in each tier.</summary>
+    /// <param name="create">The house of a tier.</param>
+    /// <param name="pricesPerPurchase">How often its first upgrade is bought while another one is once.</param>
+    private static Lineup Fitted(Func<int, SceneObject> create, int pricesPerPurchase)
     {
-        int[] purchases = [0, 1, 2, 3, 5, 8, 14, 24];
+        const int upgrades = 6;
+        int[] purchases = [0, 1, 2, 3, 5, 8, 14, 20];
         return new Lineup(
             purchases.Length,
-            new Vector2(17, 18),
+            new Vector2(19, 20),
             -22,
             [
-                .. from upgrade in new[] { 0, 1, 3, 4, 5 }
+                .. from upgrade in Enumerable.Range(0, upgrades)
                 from bought in purchases
-                select Equipped(new Exchange(Palette.Gold, tier: 2), 2 * bought, tiers: bought / 6, upgrade: upgrade),
+                select Equipped(create(2), bought, tiers: bought / 6, upgrade: upgrade),
                 .. from tier in Enumerable.Range(1, Building.Tiers)
                 from bought in purchases
-                select Equipped(new Exchange(Palette.Gold, tier), [4 * bought, bought, 0, bought, bought, bought], tiers: bought),
+                select Equipped(create(tier), [pricesPerPurchase * bought, .. Enumerable.Repeat(bought, upgrades - 1)], tiers: bought),
             ]);
     }
-
-    /// <summary>The furnace and the refinery of each tier, a row each, while they learn to work faster.</summary>
-    public static Lineup Refineries(Palette palette) => new(
-        8,
-        new Vector2(19, 20),
-        -26,
-        from tier in Enumerable.Range(0, Building.Tiers + 1)
-        from purchases in new[] { 0, 2, 4, 6, 9, 12, 16, 24 }
-        select Equipped(tier == 0 ? new Smelter(palette) : new Refinery(palette, tier), purchases, tiers: purchases / 4));
 
     private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0, int upgrade = 0) =>
         Equipped(thing, [.. Enumerable.Repeat(0, upgrade), purchases], tiers, wearer);

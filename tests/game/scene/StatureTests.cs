@@ -225,13 +225,13 @@ public sealed class StatureTests
         game.Play(2);
         var spots = game.Host.Scene.All().Where(IsGathered)
             .Select(static thing => SiteMap.FromWorld(thing.WorldPosition)).ToList();
-        Assert.True(spots.Count > 20, $"Only {spots.Count} things");
+        Assert.True(spots.Count > 15, $"Only {spots.Count} things");
 
-        // What the gold refinery gets stands at its foundry, and the exchange has things of its own for all that is bought there.
+        // These houses have a thing of their own for whatever is bought there.
         Assert.Equal(
-            [Places.GoldRefinery.Spot.X, Places.Exchange.Spot.X],
-            game.Host.Scene.All<Prosperity>().Where(static place => !place.SceneObject.Children.Any(IsGathered))
-                .Select(static place => MathF.Round(SiteMap.FromWorld(place.SceneObject.WorldPosition).X, 1)).Order());
+            ["Exchange", "Refinery"],
+            game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject).Where(static house => !house.Children.Any(IsGathered))
+                .Select(static house => house.Name).Distinct().Order());
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
@@ -269,7 +269,7 @@ public sealed class StatureTests
     {
         const int storeys = 4, tops = 9;
         using var game = new GameRun();
-        var pieces = new[] { MineRiches.Pieces, RefineryRiches.Pieces, WarehouseRiches.Pieces };
+        var pieces = new[] { MineRiches.Pieces, WarehouseRiches.Pieces };
 
         foreach (var draw in pieces.SelectMany(static kind => kind).Distinct())
         {

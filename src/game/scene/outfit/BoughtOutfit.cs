@@ -7,7 +7,7 @@ namespace Shaftwell.Scene;
 /// Lets its object wear all that the player has bought for it, and each purchase bring the next part of its <see cref="Outfit"/>. So a new
 /// house has what the one before had.
 /// </summary>
-/// <param name="units">What he buys. Whatever only managers teach shows nothing.</param>
+/// <param name="units">What he buys. Whatever only managers teach, or nobody, shows nothing.</param>
 internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : StartedView
 {
     private Outfit outfit = null!;

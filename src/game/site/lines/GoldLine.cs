@@ -76,7 +76,7 @@ public sealed class GoldLine : SceneObject
         Add(Places.Foundry.Put(works));
         Add(Places.Foundry.Put(new SceneObject("Riches")
         {
-            new Prosperity(UpgradeGroups.GoldRefinery, Palette.Gold, Places.Foundry.Plot, RefineryRiches.GoldPieces)
+            new Prosperity(UpgradeGroups.GoldRefinery, Palette.Gold, Places.Foundry.Plot, RefineryRiches.Pieces)
             {
                 MostStoreys = RefineryRiches.MostBars,
 

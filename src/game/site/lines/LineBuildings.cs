@@ -76,34 +76,30 @@ internal sealed class LineBuildings : SceneObject
     /// <param name="plot">Width and depth of the ground that it stands on.</param>
     /// <param name="building">Wears its model, tier by tier.</param>
     /// <param name="riches">What gathers around it, in the order in which it comes.</param>
-    /// <param name="storeys">With so many it turns golden.</param>
     public static TappedBuilding Create(
         string name,
         SoundProfile sound,
         Vector3 size,
         Vector2 plot,
         UpgradedBuilding building,
-        IReadOnlyList<Action<MeshBuilder, Palette, int>> riches,
-        int storeys = Prosperity.UsualStoreys) =>
+        IReadOnlyList<Action<MeshBuilder, Palette, int>> riches) =>
         new(name, sound, size)
         {
             building,
-            new Prosperity(building.Group, building.Palette, plot, riches) { MostStoreys = storeys },
+            new Prosperity(building.Group, building.Palette, plot, riches),
             new UpgradeColliderNotifier { UpgradeGroup = building.Group },
         };
 
     private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models, MineWall wall) => Create(
         "Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette, wall), MineRiches.Pieces);
 
-    /// <summary>What a line with a furnace gathers stands beside that, where the player looks while he buys.</summary>
     private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models, MineWall? wall) => Create(
         "Refinery",
         Sounds.RefineryTap,
         RefinerySize,
         RefineryPlot,
         Tiers(line.Refinery.Group, models.Refinery, models.Palette, wall),
-        SiteLine.Of(line).HasFurnace ? [] : RefineryRiches.Pieces,
-        storeys: int.MaxValue);
+        riches: []);
 
     private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models) => Create(
         "Warehouse",

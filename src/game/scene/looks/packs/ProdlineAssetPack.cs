@@ -20,9 +20,7 @@ public sealed class ProdlineAssetPack
         var site = SiteLine.Of(line);
         var palette = Palette = site.Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
-
-        // One sees all that is bought for it.
-        UpgradeTypes[] shown = site.HasFurnace ? [line.Refinery.Leftovers] : [.. line.Refinery.Upgrades.Select(static kind => kind.Type)];
+        var shown = RefineryFittings.ListShown(line.Refinery);
         Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit(shown) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch

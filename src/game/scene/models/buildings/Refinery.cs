@@ -8,7 +8,7 @@ public sealed class Refinery : Structure
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public Refinery(Palette palette, int tier)
-        : base("Refinery", SharedMesh.Of(Draw, (palette, tier))) => this.Equip(RefineryFittings.Of(palette, tier));
+        : base("Refinery", SharedMesh.Of(Draw, (palette, tier))) => RefineryFittings.Fit(this, palette, tier);
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
         Houses[key.Tier - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);

@@ -1,0 +1,75 @@
+namespace Shaftwell.Scene;
+
+/// <summary>
+/// What gathers beside a house for one of its upgrades: whoever sees it knows which. With each purchase there is more of it, and when there is no
+/// more room it becomes richer.
+/// </summary>
+internal static class Stocks
+{
+    private const int MostSections = 12;
+    private const int MostCrates = 12;
+
+    /// <param name="draw">One of those below.</param>
+    /// <param name="palette">The production line.</param>
+    /// <param name="place">Its middle, seen from the house.</param>
+    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place) =>
+        new(1, Extra.Storeys(draw, () => palette.OfRank), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true) { Room = Vector3.Zero };
+
+    /// <summary>For whatever unloads faster. Section by section its mast gets higher, and then each of them is clad with gold.</summary>
+    public static void DrawCrane(MeshBuilder place, Palette palette, int turn)
+    {
+        const float height = 0.22f;
+        place.Box(1.9f, 0.5f, 1.9f, Paint.DarkSteel, 0.14f);
+        var mast = place.At(0, 0.5f, 0);
+
+        foreach (var (section, riches) in Hoards.Gather(turn, MostSections))
+        {
+            var ink = section % 2 == 0 ? palette.Warm : Paint.White;
+            mast.At(0, section * height, 0).Box(1.1f, height, 1.1f, riches > 0 ? Paint.Gold : ink, 0.06f);
+        }
+
+        Crane.Draw(mast.At(0, Math.Min(turn, MostSections) * height, 0, yaw: 180), new MachineCoat(palette.Warm, 1));
+    }
+
+    /// <summary>For whatever is loaded faster.</summary>
+    public static void DrawCrates(MeshBuilder place, Palette palette, int turn)
+    {
+        const float size = 1.25f;
+        const int inLayer = 4;
+        place.Box(2.8f, 0.3f, 2.6f, palette.Cool, 0.08f);
+
+        foreach (var (crate, riches) in Hoards.Gather(turn, MostCrates))
+        {
+            var layer = crate / inLayer;
+            place.At(0, 0.3f + (layer * size), 0, yaw: layer * 8).Corners(0.64f, 0.64f).ElementAt(crate % inLayer)
+                .Crate(size, riches > 0 ? Paint.Gold : Paint.Wood);
+        }
+    }
+
+    /// <summary>For coins that come besides.</summary>
+    public static void DrawCoins(MeshBuilder place, Palette palette, int turn)
+    {
+        const float thickness = 0.55f;
+        const int piles = 4;
+        place.Box(3.8f, 0.7f, 3.4f, palette.Cool, 0.14f);
+        var feet = place.At(0, 0.7f, 0).Corners(0.9f, 0.8f).ToList();
+
+        for (var coin = 0; coin < turn; coin++)
+        {
+            feet[coin % piles].At(0, coin / piles * thickness, 0).Stretch(2, thickness / 0.18f, 2).CoinPile(Paint.Gold, 1);
+        }
+    }
+
+    /// <summary>For the luck of getting something twice.</summary>
+    public static void DrawStar(MeshBuilder place, Palette palette, int turn) => DrawMonument(place, palette, Pinnacles.Star, turn);
+
+    /// <summary>For whoever gets more treasure out of the same ore.</summary>
+    public static void DrawTreasure(MeshBuilder place, Palette palette, int turn) =>
+        DrawMonument(place, palette, foot => foot.At(0, 0, 0, scale: 2.4f).Treasure(palette), turn);
+
+    private static void DrawMonument(MeshBuilder place, Palette palette, Action<MeshBuilder> draw, int turn)
+    {
+        place.Cylinder(1.3f, 0.7f, palette.Noble, segments: 12);
+        place.At(0, 0.7f, 0, scale: 0.9f).Pinnacle(draw, turn);
+    }
+}
