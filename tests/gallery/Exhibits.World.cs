@@ -63,6 +63,7 @@ internal static partial class Exhibits
         .. Levels("tanker", 0, 4, level => new Tanker(Palette.Emerald, level)),
         .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
         Model("exchanges", Lineup.Exchanges),
+        Model("pitheads", Lineup.Pitheads),
         Model("refineries", () => Lineup.Refineries(Palette.Gold)),
         Model("village", Lineup.VillageThings),
         Model("riches", () => Lineup.Riches(Palette.Gold)),

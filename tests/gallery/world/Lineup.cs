@@ -145,16 +145,17 @@ public sealed class Lineup : SceneObject
             select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index, upgrade));
     }
 
-    public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), pricesPerPurchase: 4);
+    public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), upgrades: 6);
 
-    public static Lineup Refineries(Palette palette) => Fitted(tier => new Refinery(palette, tier), pricesPerPurchase: 1);
+    public static Lineup Pitheads() => Fitted(static tier => new Pithead(Palette.Gold, tier), upgrades: 2);
+
+    public static Lineup Refineries(Palette palette) => Fitted(tier => new Refinery(palette, tier), upgrades: 5);
 
     /// <summary>Each upgrade of a house, a row each, and then all of them in each tier.</summary>
     /// <param name="create">The house of a tier.</param>
-    /// <param name="pricesPerPurchase">How often its first upgrade is bought while another one is once.</param>
-    private static Lineup Fitted(Func<int, SceneObject> create, int pricesPerPurchase)
+    /// <param name="upgrades">How many it has.</param>
+    private static Lineup Fitted(Func<int, SceneObject> create, int upgrades)
     {
-        const int upgrades = 6;
         int[] purchases = [0, 1, 2, 3, 5, 8, 14, 20];
         return new Lineup(
             purchases.Length,
@@ -166,7 +167,7 @@ public sealed class Lineup : SceneObject
                 select Equipped(create(2), bought, tiers: bought / 6, upgrade: upgrade),
                 .. from tier in Enumerable.Range(1, Building.Tiers)
                 from bought in purchases
-                select Equipped(create(tier), [pricesPerPurchase * bought, .. Enumerable.Repeat(bought, upgrades - 1)], tiers: bought),
+                select Equipped(create(tier), [.. Enumerable.Repeat(bought, upgrades)], tiers: bought),
             ]);
     }
 

@@ -229,7 +229,7 @@ public sealed class StatureTests
 
         // These houses have a thing of their own for whatever is bought there.
         Assert.Equal(
-            ["Exchange", "Refinery"],
+            ["Exchange", "Pithead", "Refinery"],
             game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject).Where(static house => !house.Children.Any(IsGathered))
                 .Select(static house => house.Name).Distinct().Order());
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));

@@ -74,4 +74,18 @@ internal static class Pinnacles
         foot.At(0, 0.2f, 0, scale: 2.2f).Gem();
         foot.Crown(1.9f, 1.9f);
     }
+
+    /// <summary>It sticks in a rock.</summary>
+    public static void Pick(MeshBuilder foot)
+    {
+        foot.Lump(1.4f, 1, 1.4f, Palette.Gold.Ore, 0.1f, 0.6f);
+        var pick = foot.At(0, 0.3f, 0, roll: 14);
+        pick.Box(0.45f, 4, 0.45f, Paint.Wood, 0.06f);
+        pick.At(0, 3.2f, 0).Box(0.9f, 0.7f, 0.7f, Paint.DarkSteel, 0.1f);
+
+        foreach (var side in pick.At(0, 3.55f, 0).BothSides())
+        {
+            side.At(0.3f, 0, 0, roll: -104).Lathe([(0.38f, 0), (0.32f, 1), (0, 2.3f)], Paint.Steel, 6);
+        }
+    }
 }

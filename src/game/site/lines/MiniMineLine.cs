@@ -52,11 +52,7 @@ public sealed class MiniMineLine : SceneObject
         Add(Places.Pithead.Put(new TappedBuilding("Pithead", Sounds.MineTap, PitheadSize)
         {
             house,
-            new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, PitheadPlot, MineRiches.Pieces)
-            {
-                // Elsewhere the hill rises, or breaks off.
-                Spots = [new(-1, 0.5f), new(-1, -0.5f)],
-            },
+            new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, PitheadPlot, pieces: []),
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
             Mine,
             chips,

@@ -3,21 +3,18 @@ namespace Shaftwell.Scene;
 /// <summary>The house over the shaft of the small mine: at first a wooden frame beside a hut, in the end a palace with golden wheels.</summary>
 public sealed class Pithead : Structure
 {
-    /// <summary>Of flags.</summary>
-    private const int MostPairs = 3;
+    /// <summary>The upgrade that has a thing of its own. The other one lets miners dig faster: their wheel grows, and a pick.</summary>
+    private const int Loading = 1;
 
     private static readonly Action<MeshBuilder, Palette>[] Looks = [DrawHut, DrawEngineHouse, DrawTower, DrawPalace];
-
-    /// <summary>Where a second engine blows its smoke out of the roof at each tier.</summary>
-    private static readonly Vector3[] Roofs = [new(2.3f, 3.2f, -0.8f), new(0.6f, 5.2f, -1.3f), new(0, 7.6f, -1), new(0, 5.2f, -2.6f)];
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public Pithead(Palette palette, int tier)
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
-        Add(Equipment.Chimneys(2, () => palette.OfGear(tier), Roofs[tier - 1]));
-        Add(new Extra(3, Extra.Storeys(DrawFlags, () => palette), isStanding: true) { Room = Vector3.UnitY });
+        Add(Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.4f), order: 2));
+        this.EquipFor(Loading, Stocks.Of(Stocks.DrawTub, palette, new(-5.6f, 2.4f)));
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
@@ -78,18 +75,6 @@ public sealed class Pithead : Structure
         foreach (var winding in top.At(0, 0, 1.6f, scale: 1.4f).Row(2, 3))
         {
             DrawWinding(winding, 4, palette.Noble, palette.Treasure, growth: 1.25f);
-        }
-    }
-
-    /// <summary>First at the corners in front, and then others behind them, ever higher. Between them one sees the house.</summary>
-    private static void DrawFlags(MeshBuilder mesh, Palette palette, int turn)
-    {
-        for (var i = 0; i < Math.Min(turn, MostPairs); i++)
-        {
-            foreach (var place in mesh.At(0, Houses.PlinthHeight, 3 - (i * 2.9f)).Row(2, 7.4f))
-            {
-                place.Flag(palette.Bright, 4.7f + (0.3f * turn));
-            }
         }
     }
 

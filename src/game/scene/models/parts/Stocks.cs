@@ -12,8 +12,9 @@ internal static class Stocks
     /// <param name="draw">One of those below.</param>
     /// <param name="palette">The production line.</param>
     /// <param name="place">Its middle, seen from the house.</param>
-    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place) =>
-        new(1, Extra.Storeys(draw, () => palette.OfRank), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true) { Room = Vector3.Zero };
+    /// <param name="order">When it comes, from 1, if others take turns with it.</param>
+    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1) =>
+        new(order, Extra.Storeys(draw, () => palette.OfRank), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true) { Room = Vector3.Zero };
 
     /// <summary>For whatever unloads faster. Section by section its mast gets higher, and then each of them is clad with gold.</summary>
     public static void DrawCrane(MeshBuilder place, Palette palette, int turn)
@@ -46,6 +47,14 @@ internal static class Stocks
         }
     }
 
+    /// <summary>For miners who load faster: a tub heaped with ore.</summary>
+    public static void DrawTub(MeshBuilder place, Palette palette, int turn)
+    {
+        var tub = place.At(0, 0, 0, yaw: 75, scale: 1.5f);
+        MineCart.Draw(tub, palette);
+        tub.At(MineCart.CargoPlace).OreHeap(palette, 1.5f, 0.5f + (0.1f * turn), 2.2f, 6 + turn);
+    }
+
     /// <summary>For coins that come besides.</summary>
     public static void DrawCoins(MeshBuilder place, Palette palette, int turn)
     {
@@ -59,6 +68,9 @@ internal static class Stocks
             feet[coin % piles].At(0, coin / piles * thickness, 0).Stretch(2, thickness / 0.18f, 2).CoinPile(Paint.Gold, 1);
         }
     }
+
+    /// <summary>For miners who dig faster.</summary>
+    public static void DrawPick(MeshBuilder place, Palette palette, int turn) => DrawMonument(place, palette, Pinnacles.Pick, turn);
 
     /// <summary>For the luck of getting something twice.</summary>
     public static void DrawStar(MeshBuilder place, Palette palette, int turn) => DrawMonument(place, palette, Pinnacles.Star, turn);
