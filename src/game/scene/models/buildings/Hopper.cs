@@ -20,11 +20,11 @@ public sealed class Hopper : Structure
         var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f, room: 0.3f);
         crane.Yaw = isHigh ? 180 : 0;
         Add(crane);
+        Add(Equipment.Piece(1, FindInk, Floodlights.Draw, new Vector3(side, 0, 1.8f), room: 0.3f));
         Add(new Extra(2, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
         });
-        Add(Equipment.Piece(3, FindInk, Floodlights.Draw, new Vector3(side, 0, 1.8f), room: 0.3f));
         Add(Equipment.GoldFlag(new Vector3(side * 1.4f, 0, -1.9f), 5));
 
         Ink FindInk() => palette.OfGear(1);

@@ -17,8 +17,8 @@ public sealed class Smelter : SceneObject
     /// <summary>From the middle of the kiln to those of its chimneys.</summary>
     private const float ToChimney = 3.9f;
 
-    /// <summary>In which directions they stand, in degrees from the kiln's mouth: seen well, and clear of the belt.</summary>
-    private static readonly float[] Directions = [-65, 65, -105, 105, -145, 180];
+    /// <summary>In which directions they stand, in degrees from the kiln's mouth: each is seen well, and clear of the belt.</summary>
+    private static readonly float[] Directions = [-65, 65, -105, 105, -145];
 
     /// <summary>On both sides of the channel into which the kiln pours its gold.</summary>
     private static readonly Vector3[] Crucibles = [new(-4.5f, Houses.PlinthHeight, 3.7f), new(1.9f, Houses.PlinthHeight, 3.7f)];
