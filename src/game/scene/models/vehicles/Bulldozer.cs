@@ -19,7 +19,7 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        Blade.EquipFor(Loading, Equipment.Piece(1, FindInk, DrawLargeBlade));
+        Blade.EquipFor(Loading, Equipment.Piece(1, FindInk, DrawLargeBlade, room: 0.3f));
         Add(Blade);
         this.EquipFor(
             GiantChunks,
