@@ -53,7 +53,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             {
                 Show();
                 tiers.Leaving.Add(LookAway);
-                tiers.SoldOut.Add(Celebrate);
             }
             else if (window.WindowLayer == WindowLayers.Window)
             {
@@ -68,17 +67,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
                 CameraLoan.I?.Return(this);
             }
         });
-    }
-
-    /// <summary>The building has nothing left to sell: he sees all that belongs to it rejoice.</summary>
-    private void Celebrate() => StartRoutine(ShowJoy(TiersModel.CurrentUpgradeGroup));
-
-    private IEnumerator<Wait> ShowJoy(UpgradeGroups building)
-    {
-        Show();
-        yield return Wait.Seconds(SecondsToGo);
-        Demonstration.Celebrate(building);
-        SiteJoy.Begin(WindowService.SeenSite);
     }
 
     /// <summary>Whatever the view shows just now, who closes the window wants to go on, and taps there at once.</summary>

@@ -11,7 +11,6 @@ namespace Shaftwell.Upgrades;
 internal static class Demonstration
 {
     private const int Pieces = 10;
-    private const int PiecesOfFeast = 36;
 
     /// <summary>By then all of them have come down.</summary>
     private const double Seconds = 2;
@@ -43,16 +42,7 @@ internal static class Demonstration
 
         if (FindYield(unit) is { } draw && UpgradedBuilding.Find(unit.Group) is { } house)
         {
-            Throw(draw, house.Palette, thing.Top, Pieces);
-        }
-    }
-
-    /// <summary>All that a building sells is bought: what the player has built it for rains down there.</summary>
-    public static void Celebrate(UpgradeGroups group)
-    {
-        if (UpgradedBuilding.Find(group) is { } house)
-        {
-            Throw(Building.Of(group).Line == null ? DrawCoin : Treasures.Treasure, house.Palette, house.Top, PiecesOfFeast);
+            Throw(draw, house.Palette, thing.Top);
         }
     }
 
@@ -63,12 +53,12 @@ internal static class Demonstration
 
     private static void DrawCoin(MeshBuilder mesh, Palette palette) => mesh.Coin(palette, 0.8f, 0.24f, 10);
 
-    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from, int pieces)
+    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from)
     {
         var fountain = Clouds.Fountain(SharedMesh.Of(draw, palette));
         var place = new SceneObject("Yield") { fountain };
         Host.Current.Scene.Add(place.At(from));
-        fountain.Burst(pieces);
+        fountain.Burst(Pieces);
         place.Sequence().Wait(Seconds).Then(place.Destroy);
     }
 }

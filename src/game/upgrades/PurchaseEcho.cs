@@ -137,14 +137,15 @@ public sealed class PurchaseEcho : StartedView
         });
     }
 
-    private void LeapOnceMore(UnitModel unit, Feast feast)
+    /// <summary>The last level is the greatest moment of a row, whatever it brings.</summary>
+    private void LeapOnceMore(UnitModel unit)
     {
-        latest = (unit, feast, Host.Current.Clock.Time);
+        latest = (unit, Feast.Huge, Host.Current.Clock.Time);
 
         if (Things.Find(unit) is [var first, ..] things)
         {
-            things.ForEach(thing => thing.Rejoice(feast));
-            cheer.Begin(first, feast);
+            things.ForEach(static thing => thing.Rejoice(Feast.Huge));
+            cheer.Begin(first, Feast.Huge);
         }
     }
 

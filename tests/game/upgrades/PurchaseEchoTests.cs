@@ -157,7 +157,7 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Feast.Huge, witness.Feasts[^1]);
     }
 
-    /// <summary>With it a row is full, and here also its building.</summary>
+    /// <summary>With it a row is full.</summary>
     [Fact]
     public void LastLevelIsTheGreatestMomentWhateverItBrings()
     {
@@ -180,7 +180,6 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Equal(Feast.Huge, witness.Feasts[^1]);
-        Assert.True(begun.Host.Scene.All<Cheer>().Count() > 1);
     }
 
     /// <summary>What they can do more stands over one of them.</summary>

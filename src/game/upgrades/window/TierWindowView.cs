@@ -23,9 +23,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// <summary>By then the player has seen what he got.</summary>
     private const double SecondsUntilNextGoal = 0.6;
 
-    /// <summary>So long the view takes to a building that has nothing left to sell.</summary>
-    private const double SecondsForBuilding = 0.4;
-
     private readonly WindowFrame frame;
     private readonly BuildingTabs tabs;
     private readonly TierHead head = new();
@@ -71,9 +68,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     /// <summary>The rows of a building are there.</summary>
     public Event OnListFilled { get; } = new();
-
-    /// <summary>The building has nothing left to sell.</summary>
-    public Event SoldOut { get; } = new();
 
     public override bool LeavesScreenAlone => WideScreen.HasSides;
 
@@ -145,7 +139,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => ListPlaces[Group] = list.Place);
-        Follow(RowPeakSignal, (_, _) => StartRoutine(LeadOn()));
+        Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
         TurnToBuilding(isNew: true);
     }
 
@@ -189,20 +183,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    /// <summary>
-    /// A row has given what it had, and what bears the arrow now calls the player. If it was the last row of a building, he sees all of that
-    /// rejoice.
-    /// </summary>
+    /// <summary>A row has given what it had, and what bears the arrow now calls the player.</summary>
     private IEnumerator<Wait> LeadOn()
     {
         yield return Wait.Seconds(SecondsUntilNextGoal);
-
-        if (list.IsSoldOut)
-        {
-            head.Celebrate();
-            SoldOut.Raise();
-            yield return Wait.Seconds(SecondsForBuilding);
-        }
 
         // A lesson points at things itself.
         if (!Tutorials.IsRunning)

@@ -50,9 +50,6 @@ internal sealed class UpgradeList : RowList
         }
     }
 
-    /// <summary>Whether nothing is left to buy here, at least until the next tier.</summary>
-    public bool IsSoldOut => Rows.All(static row => row.Offer == null);
-
     /// <summary>How far the player has moved the list. Rows that are added below don't change that.</summary>
     public float Place
     {

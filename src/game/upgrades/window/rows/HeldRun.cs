@@ -113,11 +113,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
         Advise(unit, atOnce: true);
         row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
-
-        if (HasEarned)
-        {
-            RowPeakSignal.Dispatch(unit, Income.Feasts.OfGain(Income.TotalPerMinute - incomeBefore));
-        }
     }
 
     private void Advise(UnitModel unit, bool atOnce = false)
@@ -149,8 +144,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
         if (row.State == RowState.Complete)
         {
-            row.Crown(HasEarned);
-            RowPeakSignal.Dispatch(unit, Feast.Huge);
+            row.Crown();
+            RowPeakSignal.Dispatch(unit);
         }
         else if (row.Button.Reason != null)
         {

@@ -236,14 +236,13 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Its greatest moment: the player has bought all that there was.</summary>
-    /// <param name="hasEarned">Whether it has brought coins.</param>
-    public void Crown(bool hasEarned)
+    public void Crown()
     {
         finale ??= new RowFinale(this);
         finale.Begin();
         icon.Jump(1.4f, 2 * JumpDuration);
         ThrowStars(Feast.Huge);
-        (hasEarned ? Sounds.CoinRain : Sounds.Claim).Play();
+        Sounds.Claim.Play();
     }
 
     /// <summary>Says where the player gets more than with the next level.</summary>
