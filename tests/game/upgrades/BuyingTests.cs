@@ -486,23 +486,6 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(game.IsOpen<TierWindowView>());
     }
 
-    /// <summary>As soon as he sees it.</summary>
-    [Fact]
-    public void FingerThatBringsTheWindowBackAndStaysHoldsThePriceBelowIt()
-    {
-        Player.Coins = 1e9;
-        Open(GoldMineWarehouse);
-        var slots = game.Host.Scene.All<UiWarehouseUpgradesSlot>().ToList();
-        var (price, level) = (game.MiddleOf(ButtonOf(slots[0])), RowOf(slots[0]).Offer!.Level);
-        game.Tap(ButtonOf(slots[2]));
-        game.Play(1.4);
-        game.Host.Input.TouchDown(0, price);
-        game.Play(0.7);
-        Assert.Equal(level, RowOf(slots[0]).Offer!.Level);
-        game.Play(1.3);
-        Assert.InRange(RowOf(slots[0]).Offer!.Level, level + 1, level + 3);
-    }
-
     /// <summary>The window already tells him of the next tier.</summary>
     [Fact]
     public void HouseOfANewVehicleComesAtOnceAfterATouchAndLeavesHimTheWindow()

@@ -16,9 +16,6 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     /// <summary>For one second after the sheet sinks, a tap still counts for the price that was under the finger.</summary>
     private const double SecondsOfHaste = 1;
 
-    /// <summary>A finger that has brought the sheet back and stays so long means the price that is now below it.</summary>
-    private const double SecondsToSeePrice = 0.6;
-
     /// <summary>So long a sheet that the player has brought back does not sink again: he wants to use it, and sees a new house above it.</summary>
     private const double SecondsToStay = 1.5;
 
@@ -115,7 +112,6 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         else
         {
             touchTime = Now;
-            StartRoutine(HoldOn(pointer));
         }
     }
 
@@ -131,16 +127,6 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         });
         Follow(Tutorials.OnTutorialBeginEvent, _ => Rise());
         SceneObject.Get<BaseWindow>()!.Leaving.Add(() => Enabled = false);
-    }
-
-    private IEnumerator<Wait> HoldOn(Pointer pointer)
-    {
-        yield return Wait.Until(() => !pointer.IsDown || Now >= touchTime + SecondsToSeePrice);
-
-        if (pointer is { IsDown: true, IsDragging: false })
-        {
-            Host.Current.Pointers.PressAgain(pointer);
-        }
     }
 
     private void Forget()
