@@ -6,8 +6,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>Builds the next tier of a building, or says which rank it needs.</summary>
 public sealed class NextTierButton : HazardStripes
 {
-    private const double SecondsOfNo = 0.6;
-
     private readonly Label caption = new() { Style = Letters.Button, Share = 1 };
     private readonly Label price = new() { Anchor = Anchor.Fill, Inset = new Edges(14, 17, 14, 3) };
     private readonly Graphic pricePlate = new() { Look = Boxes.Plate with { Radius = 28 }, Size = new Vector2(240, 76) };
@@ -84,13 +82,5 @@ public sealed class NextTierButton : HazardStripes
         Button.IsUsable = false;
         Button.LetsTapsThrough = true;
         IsAffordable = false;
-    }
-
-    /// <summary>Answers that the player has too little, as any other price does.</summary>
-    public void Shake()
-    {
-        Button.Shake();
-        Button.Tone = Tones.Red;
-        Button.Sequence().Wait(SecondsOfNo).Then(() => Button.Tone = Tones.Yellow);
     }
 }

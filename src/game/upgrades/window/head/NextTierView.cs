@@ -53,7 +53,7 @@ internal sealed class NextTierView(TierHead head) : View
         }
         else
         {
-            head.NextTier.Shake();
+            head.NextTier.Button.Shake();
             Counters.CoinsLacked.Raise();
         }
     }

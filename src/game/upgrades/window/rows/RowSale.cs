@@ -1,6 +1,7 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -33,7 +34,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         if (Player.Coins < unit.UpgradeCost)
         {
-            row.Button.Refuse();
+            row.Button.Shake();
             row.Button.Control.LetGo();
             Counters.CoinsLacked.Raise();
             return;

@@ -14,8 +14,6 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
-    private const double SecondsOfNo = 0.45;
-    private const double SecondsToForgive = 0.25;
     private const double SecondsToExplain = 4;
 
     /// <summary>The filling has round ends, which need so much room.</summary>
@@ -57,22 +55,14 @@ public sealed class UpgradePrice : PriceButton
         Active = false,
     };
 
-    /// <summary>Lies over the filling for a moment, if the player has tapped before he could pay.</summary>
-    private readonly Graphic refusal = new()
-    {
-        Look = new BoxLook { Radius = 24, Face = new Fade(Tones.Red.Light, Tones.Red.Base) },
-        IsInLayout = false, Anchor = Anchor.Fill, Inset = new Edges(6, 4, 6, 16), Active = false,
-    };
-
     public UpgradePrice()
         : base(new SWUIButton { ClickSound = null, HoldRepetitiveConfigs = Rhythm })
     {
         EnableHoldRepetitiveTap = true;
         Control.OnPointerDown.Add(_ => Control.HitArea.Padding = HeldReach);
         Control.OnPointerUp.Add(_ => Control.HitArea.Padding = Reach);
-        Add(refusal);
         Add(filling);
-        (filling.SiblingIndex, refusal.SiblingIndex) = (0, 1);
+        filling.SiblingIndex = 0;
         edge.Add(chip);
         Add(edge);
         Show();
@@ -148,8 +138,6 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether it calls the player: the next step is a fair deal, or nothing else helps as much.</summary>
     public bool Shines => IsFair || IsAdvised;
 
-    protected override TextStyle DisabledNoteStyle => refusal.Active ? Style : base.DisabledNoteStyle;
-
     private float FullWidth => Size.X - 12;
 
     /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
@@ -163,16 +151,6 @@ public sealed class UpgradePrice : PriceButton
             this.Jump(CallScale, CallDuration);
             Sounds.RewardLanding.Play();
         }
-    }
-
-    /// <summary>Says no to whoever can't pay: he looks here, and not at his coins.</summary>
-    public void Refuse()
-    {
-        this.Shake();
-        ShowRefusal(true);
-        refusal.StopAnimations();
-        refusal.Alpha = 1;
-        refusal.AnimateAlpha(0).After(SecondsOfNo).Over(SecondsToForgive).Then(() => ShowRefusal(false));
     }
 
     /// <summary>Says for a moment to a finger that stays there how little it gets.</summary>
@@ -193,12 +171,6 @@ public sealed class UpgradePrice : PriceButton
     {
         base.SizeChanged();
         Control.HitArea.Padding = Reach;
-    }
-
-    private void ShowRefusal(bool isSeen)
-    {
-        refusal.Active = isSeen;
-        Refresh();
     }
 
     /// <summary>Fills it only as far as the player's coins go, or his patience if he can pay.</summary>
