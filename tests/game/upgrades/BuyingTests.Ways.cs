@@ -196,9 +196,8 @@ public sealed partial class BuyingTests
         Assert.All(game.Host.Scene.All<TabToggleResizeable>(), static tab => Assert.Equal(Vector3.One, tab.Note!.Scale));
     }
 
-    /// <summary>It has a way to go, as coins have to their counter.</summary>
     [Fact]
-    public void WhatBringsNoCoinsLiftsItsTabAsSoonAsItsStarsAreThere()
+    public void WhatBringsNoCoinsLiftsItsTab()
     {
         game.Unit(Building.Of(GoldMine).Speed).Level = 3;
         Player.Coins = 1e6;
@@ -207,8 +206,6 @@ public sealed partial class BuyingTests
         var before = note.Text;
         Assert.False(row.Button.IsFair);
         game.Tap(row.Button);
-        game.Play(0.2);
-        Assert.Equal(before, note.Text);
         game.Play(1);
         Assert.Equal(AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().MostOf(Building.Of(GoldMine))), note.Text);
         Assert.NotEqual(before, note.Text);

@@ -10,24 +10,17 @@ namespace Shaftwell.Upgrades;
 internal sealed class BuildingFlow : View
 {
     private const double CountSeconds = 0.5;
+    private const float Hop = 1.4f;
     private const double HopSeconds = 0.15;
 
     private static readonly BoxLook Wide = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Narrowest = Wide with { Face = new Fade(Tones.Red.Light, Tones.Red.Base) };
     private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 30 };
 
-    private readonly StarsToTab stars;
     private Role role;
     private double shown;
 
-    /// <summary>How many coins a minute the building's line earned when the number was last compared.</summary>
-    private double earned;
-
-    public BuildingFlow()
-    {
-        Chip.Add(this);
-        Chip.Add(stars = new StarsToTab(Chip));
-    }
+    public BuildingFlow() => Chip.Add(this);
 
     /// <summary>What a building is for the player just now.</summary>
     private enum Role
@@ -73,43 +66,24 @@ internal sealed class BuildingFlow : View
         }
     }
 
-    /// <summary>What he has just tapped to buy something.</summary>
-    public Element? Price { get; set; }
-
     protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
-        if (group != Building.Line?.Group)
+        if (group == Building.Line?.Group)
         {
-            return;
-        }
-
-        var price = Price;
-        Price = null;
-
-        // Coins have a feast of their own. Whatever only makes the way for them wider has it here.
-        if (price != null && Income.GetProdLineIncome(group) <= earned && Income.MostOf(Building) > shown)
-        {
-            stars.Fly(price, () => Climb(1.5f));
-        }
-        else
-        {
-            Climb(1.15f);
+            Climb();
         }
     });
 
-    private void Climb(float hop)
+    private void Climb()
     {
-        var wasNarrowest = role == Role.Narrowest;
+        var (wasNarrowest, coins) = (role == Role.Narrowest, Income.MostOf(Building));
         Judge();
         Show(shown);
 
         // Whoever has made another one wide enough sees at once where to go on.
-        var isNarrowestNow = !wasNarrowest && role == Role.Narrowest;
-        var coins = Income.MostOf(Building);
-
-        if (isNarrowestNow || coins != shown)
+        if (coins != shown || (!wasNarrowest && role == Role.Narrowest))
         {
-            Chip.Jump(isNarrowestNow ? 1.4f : hop, HopSeconds);
+            Chip.Jump(Hop, HopSeconds);
             Chip.Animate("coins", () => shown, Show, coins).Over(CountSeconds).With(Ease.OutQuad);
         }
     }
@@ -120,13 +94,9 @@ internal sealed class BuildingFlow : View
         Show(Income.MostOf(Building));
     }
 
-    private void Judge()
-    {
-        earned = Income.GetProdLineIncome(Building.Line!.Group);
-        role = Income.FindBottleneck(Building.Line!) == Building ? Role.Narrowest
-            : Promise > 0 ? Role.Promising
-            : Role.Wide;
-    }
+    private void Judge() => role = Income.FindBottleneck(Building.Line!) == Building ? Role.Narrowest
+        : Promise > 0 ? Role.Promising
+        : Role.Wide;
 
     /// <param name="coins">What it lets through.</param>
     private void Show(double coins)

@@ -71,9 +71,6 @@ internal sealed class BuildingTabs
     /// <summary>Calls the player to the one that is marked.</summary>
     public void PointOut() => Array.Find(tabs, static tab => tab.IsAdvised)?.PointOut();
 
-    /// <summary>Tells that he has paid a price: whichever number that lifts answers.</summary>
-    public void TakeIn(Element price) => Array.ForEach(flows, flow => flow.Price = price);
-
     private TabToggleResizeable CreateTab(int index)
     {
         var tab = new TabToggleResizeable { Widths = (TabWidth, TabWidth), Note = flows[index].Chip };

@@ -49,7 +49,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         head.Add(new TutorialItemTagView("tier_head"));
         head.NextTier.Button.Add(new TutorialItemTagView("next_tier_btn"));
         tabs = new BuildingTabs(frame);
-        list.Paid.Add(tabs.TakeIn);
         places.Add(new BuildingManagers(places));
     }
 

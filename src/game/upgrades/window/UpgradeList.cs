@@ -29,9 +29,6 @@ internal sealed class UpgradeList : RowList
         Add(new WayToRow(this));
     }
 
-    /// <summary>The player has bought something, and this is its price.</summary>
-    public Event<Element> Paid { get; } = new();
-
     /// <summary>The row with the arrow, if it is here.</summary>
     public UpgradeRow? Advised
     {
@@ -100,7 +97,7 @@ internal sealed class UpgradeList : RowList
             var offer = new UiWarehouseUpgradesSlot(row);
             offer.Refresh(slot);
             row.OfferFrom(offer);
-            AddRow(row);
+            Content.Add(row);
             row.OfferChanged.Add(row.Button.Control.ChangeMeaning);
         }
 
@@ -166,13 +163,7 @@ internal sealed class UpgradeList : RowList
         var slot = new UiTierUpgradeSlot(row);
         slot.Initialize(tier, unit, isLocked);
         row.OfferFrom(slot);
-        AddRow(row);
-        return row;
-    }
-
-    private void AddRow(UpgradeRow row)
-    {
         Content.Add(row);
-        row.Sold.Add(() => Paid.Raise(row.Button));
+        return row;
     }
 }
