@@ -120,7 +120,6 @@ public sealed partial class GameContext
         Injector.Bind<TutorialService, ITutorialService>();
         Injector.Bind<PlayTime>();
         Injector.Bind<PlayersHand>();
-        Injector.Bind<NextPurchase>();
         Injector.Bind<TutorialModel>();
 
         // statistics

@@ -15,17 +15,20 @@ public sealed class PlayTime(
     RewardItemModel rewards,
     Premiere premiere,
     Advice advice,
-    NextPurchase nextPurchase,
     AppStateModel appState,
     CoroutineProvider coroutineProvider)
 {
     private const double UsualSeconds = 60;
+
+    /// <summary>Whoever has had the coins for so long has other plans. In a new rank he can always pay for something.</summary>
+    private const double SecondsToBuy = 60;
 
     /// <summary>Whoever plays on so long after that without a rest is taught in a short pause: otherwise he would never learn anything.</summary>
     private const double LongestWithoutRest = 180;
 
     private bool wasReady = true;
     private double end;
+    private double lastPoor;
 
     [Inject] public PlayersHand Hand { get; set; } = null!;
     [Inject] public ITutorialService Lessons { get; set; } = null!;
@@ -34,7 +37,7 @@ public sealed class PlayTime(
     public bool IsOn => premiere.IsOn || Now < end;
 
     /// <summary>Whether a lesson may come that has waited for him.</summary>
-    public bool IsReadyToLearn => IsPlayerFree || (IsLeftAlone && Now >= end + LongestWithoutRest && Hand.IsBetweenTaps);
+    public bool IsReadyToLearn => IsPlayerFree || (IsSeldomAtRest && Hand is { HasWindow: false, HasSeenAnswer: true });
 
     /// <summary>
     /// Whether a window may come for which he has not asked. Behind one that he has left open they would gather, and come one right after
@@ -55,7 +58,11 @@ public sealed class PlayTime(
     public Event BecameReady { get; } = new();
 
     /// <summary>His minute has passed, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
-    private bool IsPlayerFree => IsLeftAlone && Hand.HasFinished && !nextPurchase.IsNear;
+    private bool IsPlayerFree => IsLeftAlone && Hand.HasFinished && !IsAboutToBuy;
+
+    private bool IsSeldomAtRest => IsLeftAlone && Now >= end + LongestWithoutRest;
+
+    private bool IsAboutToBuy => advice.IsAffordable && Now < lastPoor + SecondsToBuy;
 
     private bool IsLeftAlone => !IsOn && !Lessons.IsRunning && !rewarding.IsRewardingNow && !rewards.IsPresenting;
 
@@ -78,7 +85,7 @@ public sealed class PlayTime(
         while (true)
         {
             Hand.Look();
-            nextPurchase.Look();
+            lastPoor = advice.IsAffordable ? lastPoor : Now;
             var isReady = IsReadyToLearn;
             var becameReady = isReady && !wasReady;
             wasReady = isReady;

@@ -30,7 +30,7 @@ public sealed class CheckForTutorialsTests
 
         // Until the player has closed what a lesson has left open, he has his peace.
         game.Get<TutorialService>().OnTutorialCompleteEvent.Add(_ => game.Close(WindowLayers.All));
-        game.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.DailyBonus);
+        game.PlayLesson(minutes: 6, lesson: ShaftwellTutorials.DailyBonus);
         Assert.Equal([ShaftwellTutorials.Gems, ShaftwellTutorials.MissionsOldPlayers, ShaftwellTutorials.DailyBonus], begun);
         Assert.Empty(game.Errors);
     }

@@ -11,7 +11,6 @@ using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
 using Shaftwell.Shop;
-using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using Shaftwell.Vehicles;
@@ -202,29 +201,6 @@ public sealed class MissionViewTests : IDisposable
 
         Assert.Equal(2, Service.RankInReach);
         Assert.Null(game.Get<MissionReasons>().FindPrize(upgrade));
-    }
-
-    /// <summary>His tap on the button would only be an answer to the guide.</summary>
-    [Fact]
-    public void NoLessonStepsBetweenThePlayerAndHisReward()
-    {
-        var hand = game.Get<PlayersHand>();
-        var taps = Service.Missions.Single(static mission => mission.IsForHands);
-        Assert.True(hand.HasFinished);
-        taps.Validate(1, append: true);
-        ExpectPeace();
-        Service.Missions.ToList().ForEach(static mission => mission.Finish());
-        ExpectPeace();
-        game.Tap(view.ClaimButton);
-        ExpectPeace();
-
-        void ExpectPeace()
-        {
-            game.Play(PlayersHand.SecondsToAnswer - 1);
-            Assert.False(hand.HasFinished);
-            game.Play(2);
-            Assert.True(hand.HasFinished);
-        }
     }
 
     /// <summary>It comes in the moment of the purchase that has won the rank, and that needs what little is seen of the site.</summary>

@@ -86,17 +86,16 @@ public sealed class TutorialServiceTests : IDisposable
         game.Open<SettingsWindow>();
         game.Play(0.5);
         game.Get<StartTutorialSignal>().AskFor(ShaftwellTutorials.Gems);
-        game.Play(60);
 
         // Somebody still uses it.
         for (var i = 0; i < 3; i++)
         {
             TapSite();
-            game.Play(25);
+            game.Play(80);
             Assert.False(Service.IsRunning);
         }
 
-        game.Play(6);
+        game.Play(11);
         Assert.Equal(ShaftwellTutorials.Gems, Service.CurrentTutorialId);
     }
 

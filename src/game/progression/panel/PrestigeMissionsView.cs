@@ -69,7 +69,6 @@ public sealed class PrestigeMissionsView : StartedView
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
-    [Inject] public PlayersHand Hand { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
     public PrestigeState State { get; private set; }
@@ -108,23 +107,12 @@ public sealed class PrestigeMissionsView : StartedView
     {
         rankUpState.RankUp.Init();
 
-        // The next one may be done as well.
-        Follow(missionClaimState.Claim.Control.Clicked, Hand.Expect);
         Follow(Service.MissionsUpdated, () =>
         {
             isLedOn = false;
             ReassignMissionHandler();
         });
-        Follow(Service.MissionUpdateEvent, mission =>
-        {
-            // He taps on until it is done.
-            if (mission.IsForHands)
-            {
-                Hand.Expect();
-            }
-
-            UpdateModel();
-        });
+        Follow(Service.MissionUpdateEvent, _ => UpdateModel());
         Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
         Follow(WindowService.OnWindowCountChanged, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
@@ -231,11 +219,6 @@ public sealed class PrestigeMissionsView : StartedView
         {
             Sounds.MissionDone.Play();
             panel.AnimateScale(1).From(new Vector3(0.94f)).Over(0.35).With(Ease.OutBack);
-        }
-
-        if (state == PrestigeState.Claim)
-        {
-            Hand.Expect();
         }
 
         StateChanged.Raise();
