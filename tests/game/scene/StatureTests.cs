@@ -187,6 +187,31 @@ public sealed class StatureTests
             .Select(static model => model.Mesh)];
     }
 
+    /// <summary>Whoever sees only what is new knows what was bought.</summary>
+    [Fact]
+    public void EachUpgradeOfAHouseHasAThingOfItsOwn()
+    {
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000, Hard = 20 });
+        game.Play(8);
+
+        foreach (var building in Line.All.Select(static line => line.Refinery).Append(Building.Of(UpgradeGroups.Exchange)).Append(Line.Gold.MiniMine!))
+        {
+            var house = UpgradedBuilding.Find(building.Group)!;
+            var answered = building.Upgrades.Select(static kind => kind.Type).Where(static type => type != UpgradeTypes.MiniMineTrolleyAmount)
+                .Select(game.Unit).Where(unit => game.Get<ImprovedThings>().Find(unit)[0] == house).ToList();
+            Assert.NotEmpty(answered);
+            Assert.All(answered, unit =>
+            {
+                var before = FindWorn();
+                unit.Buy(spendMoney: false);
+                game.Play(0.1);
+                Assert.NotEmpty(FindWorn().Except(before));
+            });
+
+            List<Extra> FindWorn() => house.Model!.GetAllBelow<Extra>().FindAll(static part => part is { Active: true, IsPrize: false });
+        }
+    }
+
     /// <summary>The next house of the exchange begins with all that the one before had. Otherwise it would look like a loss.</summary>
     [Fact]
     public void NextTierKeepsWhatTheHouseHasGot()

@@ -35,7 +35,7 @@ internal static class Pinnacles
 
         foreach (var (place, riches) in Hoards.Gather(turn - Sizes - MostSteps, MostJewels))
         {
-            places[place].At(0, 0, 0, scale: 0.9f).Gem(Jewels[riches % Jewels.Length]);
+            places[place].At(0, 0, 0, scale: 1.2f).Gem(Jewels[riches % Jewels.Length]);
         }
     }
 

@@ -19,7 +19,7 @@ internal static class Stocks
     /// <summary>For whatever unloads faster. Section by section its mast gets higher, and then each of them is clad with gold.</summary>
     public static void DrawCrane(MeshBuilder place, Palette palette, int turn)
     {
-        const float height = 0.22f;
+        const float height = 0.3f;
         place.Box(1.9f, 0.5f, 1.9f, Paint.DarkSteel, 0.14f);
         var mast = place.At(0, 0.5f, 0);
 
