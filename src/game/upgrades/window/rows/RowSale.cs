@@ -41,12 +41,12 @@ internal sealed class RowSale(UpgradeRow row) : View
         }
 
         // Once it is bought, the row speaks of the next level.
-        var (joy, isNew) = (row.Button.Joy, row.State == RowState.New);
+        var joy = row.Button.Joy;
 
         if (unit.Buy(spendMoney: true))
         {
             OnUpgradeBought();
-            row.Celebrate(joy, unit.Level, isNew);
+            row.Celebrate(joy ?? Feast.Small);
             run.GoOn(unit, isFair: joy != null);
         }
     }

@@ -9,7 +9,6 @@ namespace Shaftwell.Upgrades;
 /// <summary>A card that sells something step by step: what it is, how far it has come, and the button that buys.</summary>
 public sealed class UpgradeRow : Card
 {
-    private const int RoundLevels = 10;
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
     private const double SecondsToEnjoy = 1.2;
@@ -210,17 +209,9 @@ public sealed class UpgradeRow : Card
         completeText.Text = text;
     }
 
-    /// <summary>
-    /// Answers a purchase, once it is paid. There are the more stars the more coins it brings, and for what is special.
-    /// </summary>
-    /// <param name="joy">How much joy the coins deserve that it brings; none if they were no fair deal.</param>
-    /// <param name="reached">The level that he has bought. Every tenth is a little feast.</param>
-    /// <param name="isNew">Whether he has it for the first time, which is a feast as well.</param>
-    public void Celebrate(Feast? joy, int reached, bool isNew)
+    /// <summary>Answers a purchase, once it is paid. There are the more stars the more coins it brings.</summary>
+    public void Celebrate(Feast feast)
     {
-        var isSpecial = isNew || reached % RoundLevels == 0;
-        var feast = new[] { joy ?? Feast.Small, isSpecial ? Feast.Large : Feast.Small }.Max();
-
         // It gives way below the finger: were it larger, it would cover the level.
         Button.Jump(1 - (0.04f * feast.Times()), JumpDuration);
         icon.Jump(1.22f, JumpDuration);
