@@ -15,9 +15,6 @@ public sealed class TierWindowOptions : WindowOptions
 /// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
 public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWindow
 {
-    /// <summary>What helps most bears an arrow as well. Anything else has to call longer.</summary>
-    private const int CallsToGoal = 3;
-
     private const double SecondsToLeave = 0.3;
 
     /// <summary>By then the player has seen what he got.</summary>
@@ -156,16 +153,14 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             return;
         }
 
-        var goal = Advice.Errand is { } errand ? list.Find(errand) : null;
-        Advice.Errand = goal?.Offer;
-
-        if (goal != null)
+        if (Advice.Errand is { } errand && list.Find(errand) == null)
         {
-            list.PointOut(goal, CallsToGoal);
+            Advice.Errand = null;
         }
-        else if (list.Advised is { } best)
+
+        if (list.Advised is { } best)
         {
-            if (mayMove)
+            if (mayMove || Advice.Errand != null)
             {
                 list.ShowWhole(best);
             }

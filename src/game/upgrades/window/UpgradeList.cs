@@ -119,15 +119,6 @@ internal sealed class UpgradeList : RowList
     /// <summary>Whether the player sees all of a row's price.</summary>
     public bool ShowsPriceOf(UpgradeRow row) => Area.Of(row.Button).WayInto(Area.Of(this)) == Vector2.Zero;
 
-    /// <summary>Calls the player to a row. The list moves only if he does not see all of it.</summary>
-    /// <param name="row">The row.</param>
-    /// <param name="times">How often it calls.</param>
-    public void PointOut(UpgradeRow row, int times = 1)
-    {
-        ShowWhole(row);
-        row.PointOut(times);
-    }
-
     /// <summary>Answers a tap on the way to the next tier: the prices of all that is missing jump in turn.</summary>
     public void ShowWayToNextTier()
     {

@@ -60,7 +60,8 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
         {
             if (list.Advised is { } best)
             {
-                list.PointOut(best);
+                list.ShowWhole(best);
+                best.PointOut();
             }
         }));
         sign.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();

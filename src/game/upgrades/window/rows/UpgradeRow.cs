@@ -254,10 +254,10 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Calls the player who was sent here.</summary>
-    public void PointOut(int times = 1)
+    public void PointOut()
     {
-        Button.Jump(1.1f, CallDuration).BackAndForth(2 * times);
-        icon.Jump(1.25f, CallDuration).BackAndForth(4 * times);
+        Button.Jump(1.1f, CallDuration).BackAndForth(2);
+        icon.Jump(1.25f, CallDuration).BackAndForth(4);
         Progressbar.Flash();
     }
 
