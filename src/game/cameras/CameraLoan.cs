@@ -9,11 +9,8 @@ namespace Shaftwell.Cameras;
 /// </summary>
 public sealed class CameraLoan : View, IUpdate
 {
-    private const double ShortestWay = 0.5;
-    private const double LongestWay = 1.2;
-
-    /// <summary>Units a second on the way back, as far as it takes neither less nor more time than that.</summary>
-    private const float Speed = 60;
+    /// <summary>A site that moved for longer would slip away under the player's finger.</summary>
+    private const double SecondsBack = 0.4;
 
     private readonly HashSet<object> borrowers = [];
 
@@ -21,7 +18,6 @@ public sealed class CameraLoan : View, IUpdate
     private Viewpoint? lent;
 
     private double returnTime;
-    private double longestReturn;
 
     public static CameraLoan? I => Host.Current.Scene.FirstRunning<CameraLoan>();
 
@@ -44,12 +40,10 @@ public sealed class CameraLoan : View, IUpdate
     /// <summary>Goes back there when nobody needs the view any more, unless the player has moved meanwhile.</summary>
     /// <param name="borrower">Who needs it no more.</param>
     /// <param name="after">Seconds in which there is still something to see.</param>
-    /// <param name="within">Seconds that the way takes at most.</param>
-    public void Return(object borrower, double after = 0, double within = LongestWay)
+    public void Return(object borrower, double after = 0)
     {
         if (borrowers.Remove(borrower))
         {
-            longestReturn = within;
             returnTime = Host.Current.Clock.Time + after;
 
             // Whoever has moved beside a window sees no more sea than elsewhere when that has gone.
@@ -85,8 +79,7 @@ public sealed class CameraLoan : View, IUpdate
         if (lent is { } view && borrowers.Count == 0 && Host.Current.Clock.Time >= returnTime && IsFree)
         {
             lent = null;
-            var way = Vector3.Distance(Pilot.Frame(view).Spot, Pilot.Seen.Spot);
-            Pilot.Fly(new Leg(view, Math.Min(Math.Max(way / Speed, ShortestWay), longestReturn)));
+            Pilot.Fly(new Leg(view, SecondsBack));
         }
     }
 

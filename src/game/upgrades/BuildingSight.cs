@@ -15,9 +15,6 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
 {
     private const double SecondsToGo = 0.4;
 
-    /// <summary>A sheet takes hardly less to leave.</summary>
-    private const double SecondsBack = 0.35;
-
     /// <summary>From nearer one would not see where the building stands. Above a sheet there is less room for it than beside a panel.</summary>
     private static float SmallestZoom => WideScreen.HasSides ? 22 : 40;
 
@@ -77,7 +74,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             CameraPilot.I?.Land();
         }
 
-        CameraLoan.I?.Return(this, within: SecondsBack);
+        CameraLoan.I?.Return(this);
     }
 
     private void ShowAgain()
