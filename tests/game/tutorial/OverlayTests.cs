@@ -189,16 +189,16 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void WhatTheFingerShowsShinesBesideWhatSheSpeaksOf()
+    public void OnlyWhatTheFingerShowsShines()
     {
         AddButton("coins", new Vector2(0, 800), order: 1).Add(new TutorialItemTagView("coins"));
-        AddButton("missions", new Vector2(0, -800), order: 1).Add(new TutorialItemTagView(Goal));
+        var missions = AddButton("missions", new Vector2(0, -800), order: 1);
+        missions.Add(new TutorialItemTagView(Goal));
         game.Play(0.1);
         var asks = new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Tap(Goal);
         Begin(new TutorialStep().Say("tuto_p0_7", "basic_01").TapToGoOn().Shaded().Show("coins").Show(Goal), then: asks);
-        Assert.All(
-            game.Host.Scene.All<TutorialUIItemIsolator>(),
-            static item => Assert.Single(item.Children.OfType<Halo>()));
+        var shining = Assert.Single(game.Host.Scene.All<TutorialUIItemIsolator>(), static item => item.Children.OfType<Halo>().Any());
+        Assert.Equal(Area.Of(missions), shining.Area);
     }
 
     [Fact]

@@ -179,7 +179,7 @@ public sealed class TutorialView : View, ILateUpdate
         var shining = earlyTap.FindShining(next);
         pointed = next.PointerSetup == null ? (shining, TutorialService.NextStep?.PointerSetup) : (goal, next.PointerSetup);
         shade.AnimateAlpha(next.IsScreenShaded ? 1 : 0).Over(0.2);
-        Isolate(next, shining);
+        Isolate(next);
         root.TargetUnmaskView = next.ClickableIsolatedItems ? unmask : null;
         StartRoutine(Tell(next));
     }
@@ -250,7 +250,7 @@ public sealed class TutorialView : View, ILateUpdate
         pointer.Hide();
     }
 
-    private void Isolate(ITutorialStep next, SceneObject? shining)
+    private void Isolate(ITutorialStep next)
     {
         var seen = next.IsolatedItems.Where(static item => item.ItemSpace == IsolatedItemSpace.Scene).ToList();
 
@@ -263,7 +263,7 @@ public sealed class TutorialView : View, ILateUpdate
             unmask.Hide();
         }
 
-        lifted.Isolate(next, goal, shining, LeadOn);
+        lifted.Isolate(next, pointed.Target, LeadOn);
     }
 
     private void Speak(ITutorialStep next)
