@@ -50,18 +50,14 @@ public sealed partial class BuyingTests : IDisposable
     {
         Open(GoldRefinery);
         var header = game.Host.Scene.All<UiTierHeaderSlot>().Single();
-        string Read() => string.Join(" ", header.Texts());
-        var before = Read();
         var list = game.Host.Scene.All<PaperList>().Single();
         list.Scrolled = 0;
         game.Play(0.1);
         Assert.False(Area.Of(list).Covers(Area.Of(header).Centre));
         game.Tap(ButtonOf(Slots.Last(static slot => RowOf(slot).State == RowState.Locked)));
         game.Play(0.3);
-        Assert.Contains("Reach rank", Read());
+        Assert.Contains(header.Texts(), static text => text.StartsWith("Rank ", StringComparison.Ordinal));
         Assert.True(Area.Of(list).Covers(Area.Of(header).Centre));
-        game.Play(3);
-        Assert.Equal(before, Read());
     }
 
     [Fact]
@@ -147,7 +143,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(1);
         game.Tap(next);
         Assert.Equal(1, Tiers.GetTierLevel(GoldMine));
-        Assert.Contains("<sprite=11> Reach rank 2", game.Host.Scene.All<UiTierHeaderSlot>().Single().Texts());
+        Assert.Contains("Rank 2", game.Host.Scene.All<UiTierHeaderSlot>().Single().Texts());
 
         // The guide asks for a tier that pays: so the mine has to be what holds up its line.
         Line.Gold.Chain.Skip(1)

@@ -61,11 +61,6 @@ internal sealed class NextTierView(TierHead head) : View
     /// <summary>Whether the next tier waits for what a row sells.</summary>
     public bool NeedsMoreOf(UpgradeRow row) => row.State == way?.Missing;
 
-    /// <summary>Writes which rank the next tier needs, unless the player has it.</summary>
-    /// <param name="text">The key of the text for a rank.</param>
-    public string? NameMissingRank(string text) =>
-        MissingRank is { } rank ? Localization.GetTranslation(text, rank) : null;
-
     protected override void Wake()
     {
         SceneObject.Add(promise);
@@ -75,6 +70,11 @@ internal sealed class NextTierView(TierHead head) : View
         Follow(PlayerModel.Update, nameof(PlayerModel.Coins), ShowWhetherAffordable);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), ShowWay);
     }
+
+    /// <summary>Writes which rank the next tier needs, unless the player has it.</summary>
+    /// <param name="text">The key of the text for a rank.</param>
+    private string? NameMissingRank(string text) =>
+        MissingRank is { } rank ? Localization.GetTranslation(text, rank) : null;
 
     /// <summary>The player has come further.</summary>
     private void GoOn()

@@ -10,7 +10,7 @@ internal sealed class NextTierStrip(UpgradeList list, TierHead head, NextTierVie
     /// <summary>Shows whoever taps something of the next tier what that waits for: a rank, and all upgrades of this one.</summary>
     public void Explain()
     {
-        Strip.Refuse(nextTier.NameMissingRank("reach_x_rank"));
+        Strip.Refuse();
         list.ShowWhole(Strip);
         head.PointOut();
     }

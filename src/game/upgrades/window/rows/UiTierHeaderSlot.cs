@@ -5,18 +5,14 @@ namespace Shaftwell.Upgrades;
 /// <summary>The strip between what can be bought now and what comes with the next tier. Once nothing else is missing, it sells that tier.</summary>
 public sealed class UiTierHeaderSlot : HazardStripes
 {
-    private const float PlateWidth = 330;
-    private const float ReasonWidth = 620;
-    private const double SecondsToRead = 2.5;
+    private const float Swell = 1.4f;
+    private const double SwellSeconds = 0.15;
 
     private static readonly BoxLook Plate = Boxes.Plate with { Radius = 24, Shadow = default };
     private static readonly BoxLook Offer = Boxes.Button(Tones.Yellow, 8, 24);
 
     private readonly Label title = new() { Style = Letters.Bright, Anchor = Anchor.Fill, Inset = new Edges(24, 4) };
-    private readonly Graphic plate = new()
-    {
-        Look = Plate, Size = new Vector2(PlateWidth, 64), TakesTaps = false,
-    };
+    private readonly Graphic plate = new() { Look = Plate, Size = new Vector2(330, 64), TakesTaps = false };
 
     private readonly Chip condition = new()
     {
@@ -24,7 +20,6 @@ public sealed class UiTierHeaderSlot : HazardStripes
     };
 
     private int tier;
-    private Routine? explaining;
 
     public UiTierHeaderSlot()
     {
@@ -56,49 +51,18 @@ public sealed class UiTierHeaderSlot : HazardStripes
     }
 
     /// <summary>What the tier needs besides the upgrades of this one: a rank, or else coins.</summary>
-    public Reason? Condition
+    public Reason Condition
     {
-        get;
-        set
-        {
-            field = value;
-            ShowCondition(true);
-        }
+        set => (condition.Text, condition.Icon, condition.Active) = (value.Text, value.Picture, true);
     }
 
     /// <summary>Answers a tap on what is still locked.</summary>
-    /// <param name="reason">Stands there for a moment, if there is something to say.</param>
-    public void Refuse(string? reason)
+    public void Refuse()
     {
         plate.Shake();
-
-        if (reason != null)
-        {
-            explaining?.Stop();
-            explaining = Host.Current.Routines.Start(Explain(reason), this);
-        }
+        condition.Jump(Swell, SwellSeconds);
     }
 
-    private IEnumerator<Wait> Explain(string reason)
-    {
-        ShowCondition(false);
-        Write(reason, ReasonWidth);
-        yield return Wait.Seconds(SecondsToRead);
-        WriteName();
-        ShowCondition(true);
-    }
-
-    private void ShowCondition(bool isSeen)
-    {
-        (condition.Text, condition.Icon) = (Condition?.Text ?? "", Condition?.Picture);
-        condition.Active = isSeen && Condition != null;
-    }
-
-    private void WriteName() => Write(Localization.GetTranslation("upgrade_build_tier_text", tier), PlateWidth);
-
-    private void Write(string text, float width)
-    {
-        title.Text = IsForSale ? text : "<sprite=11> " + text;
-        plate.Width = width;
-    }
+    private void WriteName() => title.Text =
+        (IsForSale ? "" : "<sprite=11> ") + Localization.GetTranslation("upgrade_build_tier_text", tier);
 }
