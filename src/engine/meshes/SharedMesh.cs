@@ -4,12 +4,13 @@ using Engine.Picture;
 namespace Engine.Meshes;
 
 /// <summary>
-/// Meshes by what they show: each is drawn when it is first asked for and then shared. They never change and depend on
-/// nothing but their look, so all games of a process can use the same ones.
+/// Meshes by what they show: each is drawn when it is first asked for, and then shared for as long as anybody has it. They never change
+/// and depend on nothing but their look, so all games of a process can use the same ones.
 /// </summary>
 public static class SharedMesh
 {
-    private static readonly ConcurrentDictionary<(Delegate Draw, object Look), Mesh> Meshes = [];
+    /// <summary>Most purchases make something larger, and nobody needs the mesh of what it was.</summary>
+    private static readonly ConcurrentDictionary<(Delegate Draw, object Look), WeakReference<Mesh>> Meshes = [];
 
     /// <param name="draw">A static function that always draws the same.</param>
     public static Mesh Of(Action<MeshBuilder> draw) => Of((mesh, same) => same(mesh), draw);
@@ -19,13 +20,15 @@ public static class SharedMesh
     public static Mesh Of<TLook>(Action<MeshBuilder, TLook> draw, TLook look)
         where TLook : notnull
     {
-        if (Meshes.TryGetValue((draw, look), out var known))
+        if (Meshes.TryGetValue((draw, look), out var known) && known.TryGetTarget(out var shared))
         {
-            return known;
+            return shared;
         }
 
         var builder = new MeshBuilder();
         draw(builder, look);
-        return Meshes.GetOrAdd((draw, look), builder.Build());
+        var mesh = builder.Build();
+        Meshes[(draw, look)] = new WeakReference<Mesh>(mesh);
+        return mesh;
     }
 }

@@ -1,0 +1,24 @@
+using System.Runtime.CompilerServices;
+using Engine.Meshes;
+using Engine.Picture;
+
+namespace EngineTests;
+
+public class SharedMeshTests
+{
+    [Fact]
+    public void MeshIsSharedForAsLongAsSomebodyHasIt()
+    {
+        var small = SharedMesh.Of(Draw, 1);
+        var large = Forget(2);
+        GC.Collect();
+        Assert.Same(small, SharedMesh.Of(Draw, 1));
+        Assert.False(large.TryGetTarget(out _), "What nobody shows any more is still in memory.");
+        Assert.Equal(2, SharedMesh.Of(Draw, 2).High.Y);
+    }
+
+    private static void Draw(MeshBuilder mesh, int height) => mesh.Box(1, height, 1, 0xFFFFFF);
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference<Mesh> Forget(int height) => new(SharedMesh.Of(Draw, height));
+}
