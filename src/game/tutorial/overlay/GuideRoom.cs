@@ -49,9 +49,6 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
     private GuidePosture[] Postures =>
         HasGuide ? [GuidePosture.Standing, GuidePosture.Stooping, GuidePosture.Away] : [GuidePosture.Away];
 
-    /// <summary>Whether her words are alone on a screen with room for them beside their window.</summary>
-    private bool SpeaksBesideWindow => WideScreen.HasSides && !HasGuide;
-
     private float WordsFoot => hasFinger ? FingerFoot : -WordsSize.Y / 2;
 
     /// <summary>The place that the script wants, or the nearest to that from which all is seen.</summary>
@@ -89,12 +86,6 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
             return [FromEdge - Aside, Aside - FromEdge];
         }
 
-        if (SpeaksBesideWindow && areas.Count > 0)
-        {
-            var way = Distance + (WordsSize.X / 2);
-            return [0, areas.Min(static area => area.Low.X) - way, areas.Max(static area => area.High.X) + way];
-        }
-
         return character.FlipPosX ? [0, Aside, -Aside] : [0, -Aside, Aside];
     }
 
@@ -106,7 +97,6 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
         var lowest = FromFoot - Edge - foot;
         var highest = MathF.Max(lowest, Edge - top - Distance);
         var wanted = StandsAside ? lowest
-            : SpeaksBesideWindow && areas.Count > 0 ? Math.Clamp(areas[0].Centre.Y, lowest, highest)
             : Math.Clamp((2 * Edge * position.Anchors.Y) - Edge + position.Pos.Y, lowest, highest);
         var above = areas.Select(area => MathF.Min(highest, area.High.Y + Distance - MathF.Min(foot, WordsFoot)));
         var below = areas.Select(area => MathF.Max(lowest, area.Low.Y - Distance - top));
