@@ -18,13 +18,6 @@ internal sealed class StaffCards : Column
     private const double SecondsBetweenCards = 0.02;
     private const double SecondsToGreeting = 0.3;
 
-    /// <summary>All cards are there by then.</summary>
-    private const double SecondsToHop = 0.7;
-    private const double HopSeconds = 0.18;
-
-    /// <summary>It shrinks: if it grew, the edge of the list would cut it off.</summary>
-    private const float HopScale = 0.92f;
-
     private readonly List<StaffView> staffViewList = [];
     private readonly Grid unlockedManagersParent = CreateGrid();
     private readonly Grid lockedManagersParent = CreateGrid();
@@ -52,7 +45,7 @@ internal sealed class StaffCards : Column
     /// <summary>The player's rank. Who comes with a later one stands behind the others.</summary>
     public int Rank { private get; set; }
 
-    /// <summary>For which building the player looks for somebody, if he does. Who works there stands before the others and hops.</summary>
+    /// <summary>For which building the player looks for somebody, if he does. Who works there stands before the others.</summary>
     public UpgradeGroups? Building { private get; set; }
 
     /// <summary>The card of whoever brings the most coins for the player's tokens, if anybody does.</summary>
@@ -83,7 +76,6 @@ internal sealed class StaffCards : Column
                 if (Suits(person))
                 {
                     view.Recommend();
-                    card.AnimateScale(HopScale).After(SecondsToHop).Over(HopSeconds).With(Ease.OutQuad).BackAndForth(6);
                 }
             }
             else
