@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Motion;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -27,6 +28,21 @@ public class HaulRoadTests
         {
             Assert.True(Vector3.Distance(road.WorldPoint(road.Begin), road.UnloadPoint) > vehicleLength, road.Name);
             Assert.True((road.Load - road.Begin + road.Length) % road.Length > 4 * vehicleLength, road.Name);
+        }
+    }
+
+    [Fact]
+    public void LorriesUnloadOntoTheBayOfTheirLine()
+    {
+        const float reach = 6;
+
+        foreach (var line in SiteLine.All.Where(static line => line.Bay != null))
+        {
+            var road = line.Roads[^1];
+            var bay = SiteMap.ToWorld(line.Bay!.Spot);
+            var left = Vector3.Transform(Vector3.UnitX, Looking.Along(road.WorldTrack.DirectionAt(road.Unload)));
+            var side = road.UnloadPoint + (road.UnloadsLeft ? left : -left);
+            Assert.True(Vector3.Distance(side, bay) < Math.Min(reach, Vector3.Distance(road.UnloadPoint, bay)), road.Name);
         }
     }
 

@@ -17,22 +17,21 @@ public static partial class Places
 public static partial class HaulRoads
 {
     public static readonly HaulRoad DiamondDumper = new("diamond dumper", Roadway.Dirt,
+        from: new(33.7f, -93.1f), to: Places.DiamondHopper,
     [
         new(30.5f, -91.6f), new(24, -93), new(18.5f, -99), new(13.6f, -106), new(11.6f, -113),
         new(15.5f, -119.6f), new(23, -118.6f), new(28.5f, -110.5f), new(33.3f, -102), new(35, -95),
-    ])
-    {
-        Load = 75.9f, Unload = 34.9f,
-    };
+    ]);
 
     public static readonly HaulRoad DiamondLorry = new("diamond lorry", Roadway.Asphalt,
+        from: new(-12, -102.5f), to: Places.DiamondBay,
     [
         new(-12, -102.5f), new(-17, -96), new(-17.4f, -84), new(-16.8f, -70), new(-16, -57), new(-13, -46.5f),
         new(-9.5f, -39.8f), new(-4, -37.2f), new(4, -39.5f), new(9, -48), new(10, -62), new(10, -82),
         new(7.5f, -95), new(0, -102.4f),
     ])
     {
-        Load = 0, Unload = 68.6f, LeadsFar = true, UnloadsLeft = false,
+        LeadsFar = true,
     };
 }
 

@@ -19,16 +19,15 @@ public static partial class Places
 public static partial class HaulRoads
 {
     public static readonly HaulRoad EmeraldTanker = new("emerald tanker", Roadway.Dirt,
+        from: new(125.9f, -77.6f), to: Places.EmeraldRefinery,
     [
         new(126, -80), new(125.6f, -94), new(126, -108), new(128, -122), new(134, -131), new(144, -132),
         new(151, -124), new(153, -110), new(152, -94), new(152.5f, -78), new(151, -62), new(143, -53.5f),
         new(132, -53.5f), new(126, -62), new(125.4f, -71),
-    ])
-    {
-        Load = 186.4f, Unload = 30.1f,
-    };
+    ]);
 
     public static readonly HaulRoad EmeraldLorry = new("emerald lorry", Roadway.Asphalt,
+        from: new(106.3f, -98.5f), to: Places.EmeraldBay,
     [
         new(96.1f, -103.2f), new(96, -93.1f), new(88.5f, -83.4f), new(83.5f, -69.3f), new(74.9f, -55.8f),
         new(62.9f, -45.6f), new(46.7f, -43.8f), new(32.2f, -42.2f), new(18.7f, -35.5f), new(9.8f, -30.7f),
@@ -37,7 +36,7 @@ public static partial class HaulRoads
         new(93.5f, -80.6f), new(102, -89.9f), new(106.7f, -100.8f), new(102.5f, -107),
     ])
     {
-        Load = 287.5f, Unload = 140.7f, LeadsFar = true, UnloadsLeft = false,
+        LeadsFar = true,
     };
 }
 

@@ -30,22 +30,21 @@ public static partial class Places
 public static partial class HaulRoads
 {
     public static readonly HaulRoad GoldDumper = new("gold dumper", Roadway.Dirt,
+        from: new(-34.8f, -42.1f), to: Places.OreHopper,
     [
         new(-38, -44.6f), new(-34, -40), new(-36.5f, -34.8f), new(-44, -33.7f), new(-53, -34.4f),
         new(-60.5f, -34.6f), new(-64, -39), new(-60.5f, -44), new(-50, -44.8f),
     ])
     {
-        Load = 4.2f, Unload = 31.4f, RoomToUnload = 20,
+        RoomToUnload = 20,
     };
 
     public static readonly HaulRoad GoldLorry = new("gold lorry", Roadway.Asphalt,
+        from: new(-64.5f, 3.1f), to: Places.GoldBay,
     [
         new(-20.5f, -10.5f), new(-21.5f, -1), new(-28, 7), new(-42, 9.2f), new(-56, 8.6f), new(-63.5f, 4.6f),
         new(-65.2f, -2), new(-63.5f, -11), new(-55, -13.9f), new(-44, -13), new(-33.5f, -14), new(-25, -14.7f),
-    ])
-    {
-        Load = 59, Unload = 113.2f,
-    };
+    ]);
 }
 
 public sealed partial record Palette

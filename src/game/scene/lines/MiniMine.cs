@@ -18,6 +18,7 @@ public static partial class HaulRoads
 
     /// <summary>Loads inside the hill: trolleys are hidden while z is below <see cref="TrolleyPortal"/>.</summary>
     public static readonly HaulRoad MineTrolley = new("mine trolley", Roadway.Rails,
+        from: new(-7, -87.8f), to: Places.HighHopper,
     [
         new(-8.5f, -58), new(-10, -51.5f), new(-15.5f, -46.6f), new(-22, -43), new(-28.3f, -38.8f),
         new(-32.4f, -33), new(-32.8f, -27), new(-29.8f, -24.4f), new(-27.6f, -28), new(-26.2f, -33.5f),
@@ -26,7 +27,7 @@ public static partial class HaulRoads
         new(-7, -70), new(-7, -88), new(-9.5f, -91), new(-11, -84), new(-11, -70),
     ])
     {
-        Height = 3.7f, Load = 193.4f, Unload = 40.8f,
+        Height = 3.7f,
 
         // Nearer to it, the exchange hides them.
         RoomToUnload = 28,

@@ -20,16 +20,18 @@ public static partial class Places
 public static partial class HaulRoads
 {
     public static readonly HaulRoad RubyDrone = new("ruby drone", Roadway.Air,
+        from: Places.RubyMineDeck, to: Places.RubyRefineryDeck,
     [
         new(108, -10.5f), new(117, -15.5f), new(129, -13), new(138, -3), new(141, 10), new(148, 14),
         new(156, 7), new(159, -8), new(155, -24), new(145, -34), new(131, -36), new(117, -36),
         new(104, -32), new(98, -22), new(101, -13),
     ])
     {
-        Height = 9, Load = 0, Unload = 49.5f,
+        Height = 9,
     };
 
     public static readonly HaulRoad RubyLorry = new("ruby lorry", Roadway.Asphalt,
+        from: Places.RubyGate, to: Places.RubyBay,
     [
         new(119.4f, 19.4f), new(111.6f, 25.6f), new(99.1f, 24.4f), new(88, 15.6f), new(77.8f, 1.9f),
         new(62.3f, -5.8f), new(45.1f, -1.7f), new(31.8f, 4.2f), new(19.5f, 0.7f), new(11.1f, -10.6f),
@@ -38,7 +40,7 @@ public static partial class HaulRoads
         new(96.9f, 29.6f), new(112.4f, 32.4f), new(124.2f, 29), new(126.4f, 21.9f),
     ])
     {
-        Load = 312.6f, Unload = 148.5f, LeadsFar = true, UnloadsLeft = false,
+        LeadsFar = true,
     };
 }
 
