@@ -333,6 +333,30 @@ public sealed class MissionViewTests : IDisposable
         }
     }
 
+    /// <summary>Else the last tap would lead away, to what the player has still to do.</summary>
+    [Fact]
+    public void NoRowOfTheListMovesUnderAFingerThatClaimsOneAfterTheOther()
+    {
+        game.Player.Level = 6;
+        Service.RecreateMissionsForLevel();
+        var done = Service.Missions.Take(4).ToList();
+        done.ForEach(static mission => mission.Finish());
+        game.Open<MissionsPopupView>();
+        game.Play(1);
+        var places = game.Host.Scene.All<MissionItemView>().Where(static row => row.Mission!.HasReward).Select(game.Host.MiddleOf).ToList();
+
+        foreach (var place in places)
+        {
+            game.Tap(place);
+            game.Play(0.35);
+        }
+
+        game.Play(1);
+        Assert.All(done, static mission => Assert.True(mission.Claimed));
+        Assert.IsType<MissionsPopupView>(Popup);
+        Assert.False(game.Host.Scene.All<MissionItemView>().First().Mission!.Claimed);
+    }
+
     /// <summary>Whatever a mission asks for, the player finds it: where he has no mine yet, he sees what that takes.</summary>
     [Theory]
     [InlineData(7)]
