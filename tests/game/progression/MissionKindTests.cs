@@ -1,3 +1,4 @@
+using Player;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
@@ -62,6 +63,22 @@ public sealed class MissionKindTests : IDisposable
         game.Play(1);
         Assert.Equal(amount < 0 ? game.Get<SoftCurrencyIncomeModel>().IncomePerMinute : amount, mission.Amount);
         Assert.Empty(game.Errors);
+    }
+
+    /// <summary>Each news of it is saved, and weighed by whatever gives advice.</summary>
+    [Fact]
+    public void NothingIsHeardOfAMissionThatIsClaimed()
+    {
+        var mission = Begin("quest_time_3", "");
+        var news = 0;
+        mission.UpdateEvent.Add(() => news++);
+        Report(game, MissionTriggerKey.OpenChest);
+        Assert.Equal(1, news);
+        mission.Finish();
+        mission.TryClaim(showSfx: false);
+        news = 0;
+        Report(game, MissionTriggerKey.OpenChest);
+        Assert.Equal(0, news);
     }
 
     [Fact]

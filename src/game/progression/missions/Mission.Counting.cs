@@ -69,10 +69,10 @@ public sealed partial class Mission
     /// <summary>Whether a purchase is all that it still asks for.</summary>
     public bool IsEndedBy(Tip purchase) => !IsComplete && StepOf(purchase) >= Target - Amount;
 
-    /// <summary>Sets what the player has done of it, or adds to it; never more than there is to do.</summary>
+    /// <summary>Sets what the player has done of it, or adds to it, until he claims it; never more than there is to do.</summary>
     public void Validate(double value, bool append)
     {
-        if (!(value >= 0) || PlayerModel.Level != Level)
+        if (!(value >= 0) || Claimed || PlayerModel.Level != Level)
         {
             return;
         }
