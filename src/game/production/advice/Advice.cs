@@ -32,19 +32,7 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     }
 
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
-    public bool IsTooLate
-    {
-        get;
-        set
-        {
-            if (field != value)
-            {
-                field = value;
-                compared = null;
-                Changed.Raise();
-            }
-        }
-    }
+    public bool IsTooLate => Goals.IsRankWon;
 
     /// <summary>Something else may be best now, or bring something else. Taps on vehicles are no news, nor coins that change nothing.</summary>
     public Event Changed { get; } = new();

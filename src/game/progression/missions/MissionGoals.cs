@@ -8,6 +8,8 @@ public sealed class MissionGoals : IGoals
 {
     [Inject] public PrestigeService Missions { get; set; } = null!;
 
+    public bool IsRankWon => Missions.NextRank != null && Missions.Missions.Count > 0 && Missions.IsAllMissionsFinished();
+
     public double MissingIncome => Left is [{ IsForIncome: true } last] ? last.Target - last.Amount : double.PositiveInfinity;
 
     /// <summary>What is missing for the next rank. After the last one nothing begins anew.</summary>

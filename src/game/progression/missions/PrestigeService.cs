@@ -64,7 +64,6 @@ public sealed class PrestigeService(
         }
 
         missions = [.. missionsCollection.GetMissionsByIds(ids ?? []).Select(Begin)];
-        JudgePurchases();
         MissionsUpdated.Raise();
     }
 
@@ -109,7 +108,6 @@ public sealed class PrestigeService(
         }
 
         FillBar();
-        JudgePurchases();
     }
 
     /// <summary>
@@ -139,10 +137,6 @@ public sealed class PrestigeService(
     /// <summary>The picture of what a mission pays.</summary>
     public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;
 
-    /// <summary>Once only the next rank is left to reach, nothing is worth its price: the site begins anew with it.</summary>
-    private void JudgePurchases() =>
-        Advice.IsTooLate = missions.Count > 0 && IsAllMissionsFinished() && NextRank != null;
-
     private void SortMissions() => missions =
     [
         .. missions.OrderBy(static mission => mission.Claimed)
@@ -157,8 +151,6 @@ public sealed class PrestigeService(
         injector.Inject(mission);
         mission.UpdateEvent.Add(() =>
         {
-            JudgePurchases();
-
             if (mission.IsComplete)
             {
                 Advice.Reconsider();
