@@ -7,15 +7,15 @@ using Wicker.Models;
 namespace Shaftwell.Upgrades;
 
 /// <summary>What a purchase is good for beside coins a minute: the player's missions, and the rank that they lead to.</summary>
-public sealed class MissionReasons(PrestigeService missions, IPlayerModel player, IGoals goals)
+public sealed class MissionReasons(PrestigeService missions, IPlayerModel player)
 {
     /// <summary>Before the first rank nobody has told the player of missions.</summary>
     private IEnumerable<Mission> KnownMissions => player.Level > 0 ? missions.Missions : [];
 
     /// <summary>
-    /// Once the next rank asks only for purchases, the last of them brings that rank. Its coins would be lost with the old site.
+    /// The last purchase that the next rank still asks for brings that rank. Whatever coins it pays would be lost with the old site.
     /// </summary>
-    public Reason? FindForRank(Tip purchase) => player.Level > 0 && goals.LeadsToNextRank(purchase) && EndsRank(purchase)
+    public Reason? FindForRank(Tip purchase) => player.Level > 0 && EndsRank(purchase)
         ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : null;
 
@@ -34,5 +34,7 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
         where picture.Length > 0
         select new Reason(Localization.GetTranslation("upgrade_for_mission", picture + look.Amount), Icons.Star)).FirstOrDefault();
 
-    private bool EndsRank(Tip purchase) => missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
+    /// <summary>After the last rank nothing begins anew.</summary>
+    private bool EndsRank(Tip purchase) => missions.NextRank != null && !missions.IsAllMissionsFinished()
+        && missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 }
