@@ -44,6 +44,22 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     });
 
+    [Fact]
+    public void TallestTowerHasItsTopInTheKeptPicture() => studio.Run(host =>
+    {
+        host.Scene.Add(Thing(200, 0x8DB84F, isStanding: true, height: 0.2f));
+        host.Scene.Add(Thing(6, 0xE2453C, isStanding: true, height: 50));
+
+        // Its top is seen in front of the ground far behind it.
+        AddCamera(host, size: 10).LookAt(new Vector3(0, 0, -38));
+        using var kept = new GamePicture(host, isKept: true);
+        using var direct = new GamePicture(host, isKept: false);
+        host.Step(0.02);
+        using var left = studio.Take(kept);
+        using var right = studio.Take(direct);
+        Assert.InRange(Difference(left, right), 0, 4);
+    });
+
     /// <summary>Also when it has only begun to get ready behind a window that closes too soon.</summary>
     [Theory]
     [InlineData(false)]

@@ -15,8 +15,13 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     private const float Lowest = -14;
     private const float Highest = 16;
 
-    /// <summary>How much farther up or down a single thing may reach.</summary>
-    private const float Spare = 12;
+    /// <summary>
+    /// A kept picture cuts off what is higher, and so leaves room for towers that nobody has built yet. It can't follow the land: its
+    /// tiles have to be read at the depths at which they were painted.
+    /// </summary>
+    private const float HighestKept = 60;
+
+    private const float LowestKept = -26;
 
     public static View Of(Camera camera)
     {
@@ -60,8 +65,8 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     public View Shallow()
     {
         var (up, towards) = (Outlook.Up.Y, MathF.Max(Outlook.Towards.Y, 0.01f));
-        var nearest = (Highest + Spare - (up * Box.Low.Y)) / towards;
-        var farthest = (Lowest - Spare - (up * Box.High.Y)) / towards;
+        var nearest = (HighestKept - (up * Box.Low.Y)) / towards;
+        var farthest = (LowestKept - (up * Box.High.Y)) / towards;
         return this with
         {
             Box = new Box(
