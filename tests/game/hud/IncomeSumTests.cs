@@ -132,6 +132,20 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal(Vector2.Zero, Area.Of(Assert.Single(Signs)).WayInto(FreeCanvas.Whole));
     }
 
+    [Fact]
+    public void WhoTurnsToSomethingElseReadsWhatThatBrings()
+    {
+        OpenAdvised();
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        Buy(UpgradeTypes.ExchangeCoinsTrading);
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var before = income.TotalPerMinute;
+        Buy(UpgradeTypes.GoldMineGoldOre);
+        game.Play(1.1);
+        Assert.Equal(AbilityText.OfIncome(income.TotalPerMinute - before), Assert.Single(Signs).Text);
+        Assert.StartsWith(Income, Figure);
+    }
+
     /// <summary>Also when the mission comes up above a window that covers its usual place.</summary>
     [Theory]
     [InlineData(540, 960)]

@@ -159,7 +159,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
     /// <summary>With it a row is full.</summary>
     [Fact]
-    public void LastLevelIsTheGreatestMomentWhateverItBrings()
+    public void LastLevelIsAFeastWhateverItBrings()
     {
         using var begun = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         begun.Play(8);
@@ -179,7 +179,7 @@ public sealed class PurchaseEchoTests : IDisposable
             begun.Play(2);
         }
 
-        Assert.Equal(Feast.Huge, witness.Feasts[^1]);
+        Assert.Equal(Feast.Large, witness.Feasts[^1]);
     }
 
     /// <summary>What they can do more stands over one of them.</summary>

@@ -44,7 +44,7 @@ public sealed class IncomeSign : Chip
     }
 
     /// <summary>It has been read, and other signs may come.</summary>
-    public void TakeNoRoom() => GetAllBelow<TakesRoom>().ForEach(static way => way.Destroy());
+    public void TakeNoRoom() => Get<TakesRoom>()!.Destroy();
 
     private void Write(double coins)
     {

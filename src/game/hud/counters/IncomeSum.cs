@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Hud;
 
 /// <summary>
-/// Sums up what purchases add to the income: a single sign comes out of whatever earns that, to a place of its own near the figure at the top of
-/// the screen. As soon as it is there the figure climbs, and both grow for as long as the player goes on buying.
+/// Tells what a purchase adds to the income: a sign comes out of whatever earns that, to a place of its own near the figure at the top of the
+/// screen. As soon as it is there the figure climbs, and both grow for as long as the player buys more of the same.
 /// </summary>
 /// <param name="figure">Tells the income.</param>
 public sealed class IncomeSum(Element figure) : View, IUpdate
@@ -26,6 +26,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private readonly StarBurst stars = new(14, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
 
     private IncomeSign? sign;
+    private UnitModel? cause;
     private bool isRising;
     private double sum;
     private double readTime;
@@ -52,14 +53,22 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     public void Forget()
     {
         sign?.Destroy();
-        (sign, isRising, sum, OnItsWay) = (null, false, 0, 0);
+        (sign, cause, isRising, sum, OnItsWay) = (null, null, false, 0, 0);
     }
 
-    /// <summary>Now he has seen it, and reads what all of it brings.</summary>
+    /// <summary>Now he has seen it, and reads what it brings.</summary>
     /// <param name="gain">What was expected.</param>
+    /// <param name="unit">What he has bought, if that is a unit. Whoever turns to another one begins a sum of its own.</param>
     /// <param name="source">The place of the world out of which the sign comes, if that earns the coins.</param>
-    public void Add(double gain, Vector3? source = null)
+    public void Add(double gain, UnitModel? unit = null, Vector3? source = null)
     {
+        if (sign != null && unit != cause)
+        {
+            Leave();
+            OnItsWay = gain;
+        }
+
+        cause = unit;
         sum += gain;
 
         // Less could not be written, and is told with the next purchases.
@@ -102,11 +111,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     public void Update()
     {
-        if (sign is { } read && !isRising && Now >= readTime)
+        if (sign != null && !isRising && Now >= readTime)
         {
-            (sign, sum) = (null, 0);
-            read.TakeNoRoom();
-            read.AnimateAlpha(0).Over(SecondsToFade).Then(read.Destroy);
+            Leave();
         }
     }
 
@@ -127,6 +134,22 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         {
             sign?.WorldPosition = Place.Middle;
         }
+    }
+
+    private void Leave()
+    {
+        var read = sign!;
+
+        // It brings its coins in any case.
+        if (isRising)
+        {
+            read.StopAnimations();
+            Land();
+        }
+
+        (sign, sum) = (null, 0);
+        read.TakeNoRoom();
+        read.AnimateAlpha(0).Over(SecondsToFade).Then(read.Destroy);
     }
 
     private void RiseFrom(Vector3? source)

@@ -6,8 +6,8 @@ namespace Shaftwell.Hud;
 /// <param name="windows">Know what they leave free.</param>
 internal readonly struct IncomeSumPlace(IMiningWindowService windows)
 {
-    /// <summary>How wide it may get.</summary>
-    private const float Room = 700;
+    /// <summary>How wide the place beside the counters has to be.</summary>
+    private const float LeastWidth = 700;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign.</summary>
     private const float FromEdge = 70;
@@ -29,7 +29,7 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
         {
             if (PartOfCounters is { } part)
             {
-                return new Vector3(part.Low.X + (Room / 2), part.High.Y - FromEdge, 0);
+                return new Vector3(part.Low.X + (LeastWidth / 2), part.High.Y - FromEdge, 0);
             }
 
             return IsInGap
@@ -53,5 +53,5 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
 
     /// <summary>Beside the counters of a wide screen it is close to the figure.</summary>
     private static Area? PartOfCounters =>
-        WideScreen.HasSides && FreeCanvas.BesideCounters is { Size.X: >= Room } part ? part : null;
+        WideScreen.HasSides && FreeCanvas.BesideCounters is { Size.X: >= LeastWidth } part ? part : null;
 }

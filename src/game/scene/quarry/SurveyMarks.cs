@@ -25,8 +25,10 @@ public sealed class SurveyMarks : SceneObject
         AddFlags();
         AddSamples();
         AddPebbles();
-        Put(radius * 0.62f, radius * 0.42f, 200, static mesh => mesh.Worker(Paint.Sky));
-        Put(radius * 0.7f, radius * 0.34f, 240, static mesh => mesh.Worker(Palette.Gold.Warm));
+
+        // So far out no bucket comes down on them before the ground is gone.
+        Put(radius * 0.79f, radius * 0.53f, 200, static mesh => mesh.Worker(Paint.Sky));
+        Put(radius * 0.89f, radius * 0.34f, 240, static mesh => mesh.Worker(Palette.Gold.Warm));
         Put(radius * -0.5f, radius * 0.7f, 20, static mesh => mesh.Crate(1.1f));
         Put(radius * -0.42f, radius * 0.76f, 0, static mesh => mesh.Barrel(Palette.Gold.Warm));
     }

@@ -10,6 +10,9 @@ public abstract class ProgressbarView : Graphic
 {
     private const double FlashDuration = 0.3;
 
+    /// <summary>One reads the text on it all the while: it has just changed.</summary>
+    private const float FlashAlpha = 0.55f;
+
     private readonly Graphic flash = new() { Look = Boxes.Light, Anchor = Anchor.Fill, Active = false, TakesTaps = false };
     private readonly Label label = new() { Anchor = Anchor.Fill, Inset = new Edges(12, 0), Style = Letters.Caption };
     private float value;
@@ -98,7 +101,7 @@ public abstract class ProgressbarView : Graphic
         if (!flash.Active)
         {
             flash.Active = true;
-            flash.Alpha = 0.9f;
+            flash.Alpha = FlashAlpha;
             flash.AnimateAlpha(0).Over(FlashDuration).With(Ease.OutQuad).Then(() => flash.Active = false);
         }
     }

@@ -6,16 +6,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it, and most of all what brings few. A run that has earned
-/// something ends where it would only cost, and says why. Whoever presses again means it, and buys on.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it, and most of all what brings few. A run that began on a
+/// green price ends where that turns blue, and says why. Whoever presses again means it, and buys on.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
     private const double NextToNothing = 0.01;
-
-    /// <summary>So large a part of his coins he spends on what brings nothing only with a tap of its own.</summary>
-    private const double ToBeMissed = 0.25;
 
     private const double LeastResistance = 0.8;
 
@@ -34,8 +31,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>When the finger that lies on the price has last bought something, if it has, or come back to it.</summary>
     private double? saleTime;
 
-    /// <summary>What the site earned in a minute when the finger came down.</summary>
-    private double incomeBefore;
+    /// <summary>Whether the price was green when the finger came down.</summary>
+    private bool shone;
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -48,8 +45,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
-
-    private bool HasEarned => Income.TotalPerMinute > incomeBefore;
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
@@ -72,7 +67,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? Math.Min(1, (Now - saleTime!.Value) / seconds) : 0;
 
-        if (isFelt && !row.Button.Shines && row.Button.Reason == null && ShareOf(row.Offer!) > (HasEarned ? NextToNothing : ToBeMissed))
+        if (isFelt && shone && !row.Button.Shines && ShareOf(row.Offer!) > NextToNothing)
         {
             row.Button.Control.LetGo();
             End(row.Offer!);
@@ -83,7 +78,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => (saleTime, incomeBefore) = (null, Income.TotalPerMinute));
+        button.OnPointerDown.Add(_ => (saleTime, shone) = (null, row.Button.Shines));
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
     }
 

@@ -232,7 +232,7 @@ public sealed class UpgradeRow : Card
         finale ??= new RowFinale(this);
         finale.Begin();
         icon.Jump(1.4f, 2 * JumpDuration);
-        ThrowStars(Feast.Huge);
+        ThrowStars(Feast.Large);
         Sounds.Claim.Play();
     }
 
