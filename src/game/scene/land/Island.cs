@@ -48,13 +48,13 @@ internal static class Island
     /// <summary>Lighter patches where people walk and drive all day.</summary>
     public static void DrawYards(this MeshBuilder mesh, Terrain terrain, Climate climate)
     {
-        foreach (var (i, place) in Places.All.Index())
+        foreach (var place in Places.All)
         {
             if (place.Plot.X > 0 && place.Yard >= 2)
             {
                 var soil = climate[terrain.LandscapeAt(place.Spot)].Soil.Shade(1.06f);
                 var radii = (place.Plot / 2) + new Vector2(place.Yard);
-                var patch = Outlines.Blob(place.X, place.Z, radii.X, radii.Y, i, 0.09f);
+                var patch = Outlines.Blob(place.X, place.Z, radii.X, radii.Y, (int)place.X, 0.09f);
                 mesh.Slab([.. patch.Select(KeepOutOfPits)], -0.02f, 0.07f, soil, rim: 0.005f, slope: 0.3f);
             }
         }

@@ -62,11 +62,7 @@ public sealed partial class SiteLine
         Warehouse = Places.GoldWarehouse,
         RefineryTrough = Places.GoldTrough,
         Bay = Places.GoldBay,
-        Plots =
-        [
-            Places.OreTrough, Places.GoldTower, Places.GoldTrough, Places.OreHopper, Places.GoldRefinery, Places.Foundry,
-            Places.GoldWarehouse, Places.Helipad,
-        ],
+        OtherPlots = [Places.OreTrough, Places.OreHopper, Places.Foundry, Places.Helipad],
         Roads = [HaulRoads.GoldDumper, HaulRoads.GoldLorry],
         Ground = (SiteMap.Ground(Quarry.Gold.Middle), new Vector3(32, 0.1f, 32)),
         Pit = Quarry.Gold,

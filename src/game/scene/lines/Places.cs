@@ -14,8 +14,5 @@ public static partial class Places
 
     /// <summary>All that needs level ground.</summary>
     public static IReadOnlyList<Place> All => field ??=
-    [
-        .. SiteLine.Gold.Plots, Exchange, .. SiteLine.All.Select(static line => line.Bay).OfType<Place>(),
-        .. SiteLine.All.Skip(1).SelectMany(static line => line.Plots),
-    ];
+        [Exchange, .. SiteLine.All.SelectMany(static line => line.Plots)];
 }
