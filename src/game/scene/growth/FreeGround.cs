@@ -21,6 +21,6 @@ internal static class FreeGround
     public static bool IsAt(Vector2 spot, Vector2 building, float height) =>
         HaulRoads.All.All(road =>
             road.Roadway == Roadway.Air || height > road.Height + RoomForVehicle || road.DistanceTo(spot) > RoomForRoad)
-        && !Quarry.All.Any(quarry => quarry.Covers(spot, RoomForFence))
+        && !SiteLine.Pits.Any(quarry => quarry.Covers(spot, RoomForFence))
         && Places.All.All(place => Vector2.Distance(place.Spot, building) < 1 || place.DistanceTo(spot) > -WayIntoYard);
 }

@@ -83,11 +83,11 @@ internal static class Island
 
     /// <summary>The holes that the pits make in a piece of ground.</summary>
     private static IReadOnlyList<IReadOnlyList<Vector2>> RimsWithin(IReadOnlyList<Vector2> outline) =>
-        [.. Quarry.All.Where(quarry => Outlines.Contains(outline, quarry.Middle)).Select(static quarry => quarry.Rim())];
+        [.. SiteLine.Pits.Where(quarry => Outlines.Contains(outline, quarry.Middle)).Select(static quarry => quarry.Rim())];
 
     private static Vector2 KeepOutOfPits(Vector2 spot)
     {
-        foreach (var quarry in Quarry.All)
+        foreach (var quarry in SiteLine.Pits)
         {
             var way = spot - quarry.Middle;
             var edge = quarry.Radius + 2.2f;

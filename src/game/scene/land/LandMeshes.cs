@@ -79,7 +79,7 @@ internal sealed class LandMeshes
         mesh.DrawWaters(climate);
         climate.Drift(mesh);
 
-        foreach (var quarry in Quarry.All)
+        foreach (var quarry in SiteLine.Pits)
         {
             new Terraces(mesh, quarry, climate[quarry]).Draw();
         }

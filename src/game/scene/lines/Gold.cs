@@ -52,6 +52,24 @@ public sealed partial record Palette
     public static readonly Palette Gold = new();
 }
 
+public sealed partial record QuarryLook
+{
+    public static readonly QuarryLook Gold = new(
+        Palette.Gold,
+        [Earth(0xBE7A58), Earth(0xD08E5E), Earth(0xB56E56)],
+        [Earth(0xDCAA7E), Earth(0xD59E74), Earth(0xCB9068)],
+        [
+            0xDEA777, 0xC68759, 0xD0935F, 0xBE7E55, 0xCB8658, 0xB76F4F,
+            0xBF7450, 0xAA5F49, 0xAF5F49, 0x984D44, 0x9B4B43, 0x843E42,
+        ]);
+}
+
+public sealed partial record Quarry
+{
+    public static readonly Quarry Gold =
+        new("gold", QuarryLook.Gold, new Vector2(-43, -71), 21, 2, 3.7f, 0.7f, 0.5f);
+}
+
 public sealed partial class SiteLine
 {
     public static readonly SiteLine Gold = new("Gold", Line.Gold.Mine)

@@ -23,6 +23,8 @@ public sealed partial class SiteLine(string name, Building mine)
            select site,
     ];
 
+    public static IReadOnlyList<Quarry> Pits => field ??= [.. All.Select(static line => line.Pit).OfType<Quarry>()];
+
     public string Name => name;
 
     public Building Mine => mine;

@@ -10,7 +10,7 @@ internal static class Landmarks
     /// <summary>Circles that the lawns and hills keep out of.</summary>
     public static readonly IReadOnlyList<(Vector2 Middle, float Room)> Rooms =
     [
-        .. Quarry.All.Select(static quarry => (quarry.Middle, quarry.Radius + 3.2f)),
+        .. SiteLine.Pits.Select(static quarry => (quarry.Middle, quarry.Radius + 3.2f)),
         .. Enumerable.Range(-2, 5).Select(static i => (GoldYard.Verge + new Vector2(4 * i, 0), 2.5f)),
 
         // The lighthouse on the beach.
