@@ -189,7 +189,7 @@ public sealed class MissionViewTests : IDisposable
     {
         var income = Service.Missions.Single(static mission => mission.IsForIncome);
         var upgrade = new Tip(game.Unit(Line.Gold.Mine.Speed), income.Target);
-        Assert.True(income.PaysCoins && income.IsEndedBy(upgrade));
+        Assert.True(income.LastingReward == null && income.IsEndedBy(upgrade));
         Assert.Null(Service.RankInReach);
         Assert.NotNull(game.Get<MissionReasons>().FindPrize(upgrade));
 

@@ -154,7 +154,7 @@ public sealed class RankUpTests : RestartTests
         var asked = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => asked.Add(lesson));
 
-        foreach (var mission in game.Get<PrestigeService>().Missions.OrderBy(mission => mission.PaysCoins == paysCoins).ToList())
+        foreach (var mission in game.Get<PrestigeService>().Missions.OrderBy(mission => (mission.LastingReward == null) == paysCoins).ToList())
         {
             mission.Validate(double.MaxValue, append: false);
             mission.TryClaim(showSfx: true);

@@ -47,8 +47,8 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
     /// <summary>What a claim brings.</summary>
     public RewardUnitBase? Reward => reward;
 
-    /// <summary>Whether that stays behind with the rank. If it is the last mission, the next rank is its prize.</summary>
-    public bool PaysCoins => Reward?.Kind is CurrencyType.Soft;
+    /// <summary>What of that is left if the claim ends the rank: coins stay behind with the site, and the next rank is the prize.</summary>
+    public RewardUnitBase? LastingReward => Reward?.Kind is CurrencyType.Soft ? null : Reward;
 
     public bool Claimed { get; private set; }
 
@@ -103,7 +103,7 @@ public sealed partial class Mission(MissionData data, int level, RewardUnitBase?
         if (PlayerModel.Progress >= 1)
         {
             Log("prestige_ready", "prestige", Level);
-            showSfx &= !PaysCoins && RankLesson != ShaftwellTutorials.RankUpOldPlayers;
+            showSfx &= LastingReward != null && RankLesson != ShaftwellTutorials.RankUpOldPlayers;
 
             if (RankLesson is { } lesson)
             {

@@ -23,7 +23,6 @@ public sealed class MissionRewardView : Row
         Add(badge);
         Add(texts = new Column { Share = 1, Across = Placing.Stretch, Content = { rankUp, title } });
         Add(Claim);
-        Claim.Control.Clicked.Add(() => mission?.TryClaim(showSfx: true));
     }
 
     public CandyButton Claim { get; } = new(new SWUIButton { ClickSound = Sounds.Claim })
@@ -73,7 +72,7 @@ public sealed class MissionRewardView : Row
 
     private void ShowPrize()
     {
-        var prize = NextRank != null && mission is { PaysCoins: true } ? null : mission?.Reward;
+        var prize = NextRank == null ? mission?.Reward : mission?.LastingReward;
         Claim.Icon = PrestigeService.GetRewardSprite(prize);
         Claim.Text = IsBrief && NextRank != null
             ? Localization.GetTranslation("rank_up_title")

@@ -41,7 +41,11 @@ public sealed class PrestigeMissionsView : StartedView
 
         // A tap beside the button is meant for it.
         Put(missionClaimState, new Button(missionClaimState.Claim.Control.Click));
-        missionClaimState.Claim.Control.Clicked.Add(rankUpState.RankUp.LeadOn);
+        missionClaimState.Claim.Control.Clicked.Add(() =>
+        {
+            currentMission?.TryClaim(showSfx: true);
+            rankUpState.RankUp.LeadOn();
+        });
         Put(rankUpState, new Button(rankUpState.Continue.Control.Click));
         panel.Add(parts);
         panel.Add(this);
@@ -85,8 +89,6 @@ public sealed class PrestigeMissionsView : StartedView
             panel.Size = value ? BriefSize : WholeSize;
         }
     }
-
-    public Event StateChanged { get; } = new();
 
     /// <summary>What one sees.</summary>
     public Element Panel => panel;
@@ -220,7 +222,5 @@ public sealed class PrestigeMissionsView : StartedView
             Sounds.MissionDone.Play();
             panel.AnimateScale(1).From(new Vector3(0.94f)).Over(0.35).With(Ease.OutBack);
         }
-
-        StateChanged.Raise();
     }
 }

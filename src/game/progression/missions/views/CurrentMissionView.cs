@@ -43,13 +43,13 @@ public class CurrentMissionView : Card
 
     public Mission? Mission { get; private set; }
 
-    /// <summary>The rank that is promised for it, if one is. It takes the place of coins, and of nothing that stays.</summary>
+    /// <summary>The rank that is promised for it, if one is. It takes the place of what that rank would take away.</summary>
     public int? NextRank
     {
         set
         {
             nextRank.Rank = value ?? 0;
-            nextRank.Active = value != null && Mission is { PaysCoins: true };
+            nextRank.Active = value != null && Mission is { LastingReward: null };
             reward.Active = !nextRank.Active;
         }
     }

@@ -25,9 +25,9 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
     /// </summary>
     public Reason? FindPrize(Tip purchase) => (
         from mission in KnownMissions
-        let prize = mission.Reward
-        where mission.IsEndedBy(purchase) && prize != null
-            && !(mission.PaysCoins && EndsRank(purchase))
+        where mission.IsEndedBy(purchase)
+        let prize = EndsRank(purchase) ? mission.LastingReward : mission.Reward
+        where prize != null
         orderby prize.Quantity descending
         let look = RewardLook.Of(prize)
         let picture = Icons.InText(look.Icon)
