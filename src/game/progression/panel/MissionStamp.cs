@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Stamps a mission in the second in which it is done: a tick falls onto its picture, the panel gives way, and stars fly out. The claim has
-/// the coins.
+/// Stamps a mission in the second in which it is done: a tick falls onto its picture, the panel gives way, and stars fly out. Coins fly only
+/// when the player claims it.
 /// </summary>
 internal sealed class MissionStamp : Element
 {

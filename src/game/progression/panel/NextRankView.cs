@@ -3,7 +3,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// All missions are claimed: what the next rank brings, and the button that leads there. It bears the arrow that no purchase has now.
+/// Once all missions are claimed: what the next rank brings, and the button that leads there. Its badge bears the arrow, as no purchase does
+/// any more.
 /// </summary>
 public sealed class NextRankView : Row
 {

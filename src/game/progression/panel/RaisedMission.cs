@@ -4,9 +4,9 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as that has something for
-/// the player, it comes up among the counters, so that he need not leave the window, and sees which purchase has ended it. The little of the
-/// site between both is for what he buys: it lies on the bar of stars that its claim will fill.
+/// On an upright screen a building's window covers the foot of the screen, and the mission with it. As soon as the mission has something for
+/// the player, it comes up among the counters, so that he need not leave the window, and sees which purchase has ended it. It lies there on
+/// the bar of stars that its claim will fill: the little of the site above the window is for what he buys.
 /// </summary>
 /// <param name="missions">What he does next.</param>
 public sealed class RaisedMission(PrestigeMissionsView missions) : View, IUpdate
