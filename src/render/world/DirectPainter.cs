@@ -48,13 +48,12 @@ internal sealed class DirectPainter(
         Rules.Solid();
         Rules.Clear(Sea);
         paint.Use(block.Frame);
-        Shape.PlaceAtOrigin();
 
         foreach (var cell in world.Cells)
         {
             if (cell.Shape is { } shape && view.Sees(cell.Box))
             {
-                shape.Draw(0, shape.TriangleCount);
+                shape.Draw(MeshPlacing.Origin);
             }
         }
 

@@ -63,7 +63,6 @@ internal sealed class TilePainter(
         UseTile(onlyDepths: false);
         light.Shine(view);
         paint.Use();
-        Shape.PlaceAtOrigin();
         queue.Draw(budget);
 
         if (!queue.IsDone)
@@ -104,7 +103,6 @@ internal sealed class TilePainter(
         light.Shine(view);
         UseTile(onlyDepths: true);
         depths.Use();
-        Shape.PlaceAtOrigin();
 
         // What is still missing would hide nothing, so all are drawn at once.
         var all = Budget.Endless;

@@ -99,7 +99,6 @@ internal sealed class Daylight : IDisposable
         standing.Begin(Sun.Outlook.Of(underWay), clear: isNew);
         TellShaders();
         castStanding.Use();
-        Shape.PlaceAtOrigin();
         queue.Draw(budget);
         isDrawing = !queue.IsDone;
 

@@ -49,8 +49,7 @@ internal sealed class MaterialPainter(ShapeShelf shapes, params string[] traits)
             return;
         }
 
-        Shape.PlaceAt(new MeshPlacing(matrix, model.Tint));
-        shapes.Get(model.Mesh).Draw();
+        shapes.Get(model.Mesh).Draw(new MeshPlacing(matrix, model.Tint));
     }
 
     public void Dispose()

@@ -13,6 +13,7 @@ internal readonly struct MeshPlacing(in Matrix4x4 matrix, Colour tint)
     private readonly Vector4 z = new(matrix.M13, matrix.M23, matrix.M33, matrix.M43);
     private readonly Vector4 tint = new(tint.Red, tint.Green, tint.Blue, tint.Alpha);
 
+    /// <summary>For shapes whose corners are where they belong in the world.</summary>
     public static MeshPlacing Origin { get; } = new(Matrix4x4.Identity, Colour.White);
 
     /// <summary>Its parts in the order in which shaders number them.</summary>

@@ -31,29 +31,23 @@ internal sealed unsafe class Shape : IDisposable
 
     public Finish Finish { get; init; }
 
-    /// <summary>For shapes whose corners are where they belong in the world.</summary>
-    public static void PlaceAtOrigin() => PlaceAt(MeshPlacing.Origin);
+    /// <summary>Draws it once.</summary>
+    public void Draw(in MeshPlacing placing) => Draw(placing, 0, TriangleCount);
 
-    /// <summary>Where shapes are drawn that are drawn once.</summary>
-    public static void PlaceAt(in MeshPlacing placing)
-    {
-        for (var part = 0u; part < PartsOfPlacing; part++)
-        {
-            var value = placing[(int)part];
-            Gl.VertexAttrib4f(FirstOfPlacing + part, value.X, value.Y, value.Z, value.W);
-        }
-    }
-
-    public void Draw() => Draw(0, TriangleCount);
-
-    /// <summary>Draws some of its triangles at the origin.</summary>
-    public void Draw(int firstTriangle, int triangles)
+    /// <summary>Draws some of its triangles.</summary>
+    public void Draw(in MeshPlacing placing, int firstTriangle, int triangles)
     {
         array.Use();
 
-        for (var part = 0u; readsPlacings && part < PartsOfPlacing; part++)
+        for (var part = 0u; part < PartsOfPlacing; part++)
         {
-            Gl.DisableVertexAttribArray(FirstOfPlacing + part);
+            if (readsPlacings)
+            {
+                Gl.DisableVertexAttribArray(FirstOfPlacing + part);
+            }
+
+            var value = placing[(int)part];
+            Gl.VertexAttrib4f(FirstOfPlacing + part, value.X, value.Y, value.Z, value.W);
         }
 
         readsPlacings = false;

@@ -58,7 +58,7 @@ internal sealed class CellQueue
 
             if (shape != null && FindNext(cells[cell].Patches, budget) is > 0 and var count)
             {
-                shape.Draw(triangle, count);
+                shape.Draw(MeshPlacing.Origin, triangle, count);
                 triangle += count;
             }
             else
