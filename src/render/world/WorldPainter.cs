@@ -9,8 +9,8 @@ internal abstract class WorldPainter : IDisposable
     /// <summary>What is seen where nothing is.</summary>
     protected static readonly Vector4 Sea = new(0.21f, 0.73f, 0.78f, 1);
 
-    /// <summary>Whether a model that was merged lately is seen in the standing world, and need not be drawn in front of it.</summary>
-    public virtual bool TakesOver(StandingModel model) => true;
+    /// <summary>Shows a model that was merged lately in the standing world, if it can: then it need not be drawn in front of that.</summary>
+    public virtual bool TryTakeOver(StandingModel model) => true;
 
     /// <summary>Whether all that is in view is there, and as it is now.</summary>
     public abstract bool IsComplete { get; }

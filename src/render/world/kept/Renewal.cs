@@ -21,7 +21,7 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
     public void Add(TileKey key, in View view)
     {
         var shown = key.ViewFrom(view);
-        var old = tiles.Find(key);
+        var old = tiles.Use(key);
         var part = old == null ? shown.Box : old.Stale.Whole;
         pieces.Add(new Piece(key, shown, old) { Part = part });
     }

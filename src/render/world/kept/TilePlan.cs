@@ -46,7 +46,7 @@ internal sealed class TilePlan(TileShelf tiles)
         {
             foreach (var key in new TileKeys(island, level))
             {
-                tiles.Find(key);
+                tiles.Use(key);
             }
         }
     }
@@ -76,7 +76,7 @@ internal sealed class TilePlan(TileShelf tiles)
 
         foreach (var key in new TileKeys(part, level))
         {
-            var tile = tiles.Find(key);
+            var tile = tiles.Use(key);
 
             if (tile == null || (!onlyMissing && ShareOf(tile.Stale, key) > SmallChange))
             {

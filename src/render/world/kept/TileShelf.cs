@@ -15,16 +15,13 @@ internal sealed class TileShelf : IDisposable
 
     public void BeginFrame() => frame++;
 
-    /// <summary>The tile of that place, which counts as used.</summary>
-    public Tile? Find(TileKey key)
+    /// <summary>The tile of that place, if there is one, which is kept from being given up.</summary>
+    public Tile? Use(TileKey key)
     {
         var tile = tiles.GetValueOrDefault(key);
-        Use(tile);
+        tile?.LastUse = frame;
         return tile;
     }
-
-    /// <summary>Keeps a tile from being given up.</summary>
-    public void Use(Tile? tile) => tile?.LastUse = frame;
 
     /// <summary>The tile that shows a place as it was last: its own, or a coarser one that was painted later.</summary>
     /// <returns>Also where the tile belongs.</returns>

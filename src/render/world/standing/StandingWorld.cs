@@ -106,11 +106,11 @@ internal sealed class StandingWorld : IDisposable
         }
     }
 
-    /// <summary>Finds what the painter does not show yet as it is, and so is drawn in front of its picture.</summary>
+    /// <summary>Lets the painter take over what it can, and finds the rest, which is drawn in front of its picture.</summary>
     public List<StandingModel> FindLate(View view, WorldPainter painter)
     {
         // The player may look next where a house was built. Of a pit's stones there are too many to keep them for that.
-        late.RemoveAll(model => (!model.Model.CastsShadow && !view.Sees(model.Box)) || painter.TakesOver(model));
+        late.RemoveAll(model => (!model.Model.CastsShadow && !view.Sees(model.Box)) || painter.TryTakeOver(model));
 
         // A new line is seen at once; a whole new world appears piece by piece.
         return late.Count(model => view.Sees(model.Box)) < MostArrivals ? late : [];
