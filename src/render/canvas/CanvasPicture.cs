@@ -17,7 +17,7 @@ internal sealed class CanvasPicture : IDisposable
     private readonly Backdrops backdrops = new();
     private readonly Covers covers;
     private readonly Shader paint = new("canvas", "canvas");
-    private readonly Shader darken = new("canvas", "canvas", "DARKEN");
+    private readonly Shader darken = new("canvas", "canvas", Trait.Darken);
     private readonly FlatShape shape = new();
     private readonly List<FlatCorner> corners = [];
 

@@ -14,7 +14,7 @@ internal sealed unsafe partial class Shader : IDisposable
 
     /// <param name="corners">The file that places corners, without ".vert".</param>
     /// <param name="pixels">The file that colours pixels, without ".frag".</param>
-    /// <param name="traits">Names that the files can ask for with #ifdef, or use where a value follows.</param>
+    /// <param name="traits">What it has of <see cref="Trait"/>, and other names for which its files look; a value may follow.</param>
     public Shader(string corners, string pixels, params ReadOnlySpan<string> traits)
     {
         program = Gl.CreateProgram();

@@ -13,7 +13,7 @@ internal sealed class DirectPainter(
     private static readonly (int Samples, float Sharpness)[] Qualities = [(0, 0.7f), (0, 1), (2, 1), (4, 1)];
 
     private readonly LitShader paint = new();
-    private readonly MaterialPainter materials = new(shapes, LitShader.Lamps);
+    private readonly MaterialPainter materials = new(shapes, Trait.Lamps);
     private Target? smooth;
     private (int Width, int Height, int Quality) drawnFor;
 

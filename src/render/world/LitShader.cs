@@ -6,15 +6,12 @@ namespace Render.World;
 /// <param name="traits">What else the shader has to know.</param>
 internal sealed class LitShader(params string[] traits) : IDisposable
 {
-    /// <summary>Looks at every lamp.</summary>
-    public const string Lamps = "LAMPS";
-
     private readonly Shader few = WorldShader.Make("world", "world", traits);
     private Shader? many;
 
     public void Use(in Frame frame)
     {
-        var shader = frame.HasManyLamps ? many ??= WorldShader.Make("world", "world", [.. traits, Lamps]) : few;
+        var shader = frame.HasManyLamps ? many ??= WorldShader.Make("world", "world", [.. traits, Trait.Lamps]) : few;
         shader.Use();
     }
 

@@ -18,10 +18,10 @@ internal sealed class KeptPainter : WorldPainter
     /// <summary>How far down a shadow is followed at a time.</summary>
     private const float ShadowStep = 4;
 
-    private readonly Shader paint = WorldShader.Make("world", "world", "KEPT", LitShader.Lamps);
-    private readonly Shader findDepths = WorldShader.Make("shadow", "shadow", "CAMERA");
+    private readonly Shader paint = WorldShader.Make("world", "world", Trait.Kept, Trait.Lamps);
+    private readonly Shader findDepths = WorldShader.Make("shadow", "shadow", Trait.Camera);
     private readonly LitShader[] paintMovers = Array.ConvertAll(
-        Finishes.All, static finish => new LitShader("QUICK", finish.ToString().ToUpperInvariant()));
+        Finishes.All, static finish => new LitShader(Trait.Quick, finish.ToString().ToUpperInvariant()));
 
     private readonly MaterialPainter materials;
     private readonly StandingWorld world;
@@ -42,7 +42,7 @@ internal sealed class KeptPainter : WorldPainter
     {
         this.world = world;
         this.block = block;
-        materials = new MaterialPainter(shapes, "KEPT", LitShader.Lamps);
+        materials = new MaterialPainter(shapes, Trait.Kept, Trait.Lamps);
         keeper = new TileKeeper(world, light, tiles, MakePainter(), MakePainter());
 
         TilePainter MakePainter() => new(world, light, paint, findDepths, materials);

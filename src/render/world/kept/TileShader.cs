@@ -24,7 +24,7 @@ internal sealed class TileShader : IDisposable
     /// Where nothing moves, nothing can be hidden and no shadow falls: without both a pixel takes two thirds of the
     /// time.
     /// </summary>
-    private readonly Shader quiet = WorldShader.Make("tile", "tile", "QUIET");
+    private readonly Shader quiet = WorldShader.Make("tile", "tile", Trait.Quiet);
     private readonly VertexArray array = new();
 
     /// <param name="view">What the player sees.</param>

@@ -11,7 +11,7 @@ namespace Render.World;
 internal sealed class MaterialPainter(ShapeShelf shapes, params string[] traits) : IDisposable
 {
     private readonly Shelf<(string Way, bool HasCopies), Shader?> shaders = new(
-        look => MakeShader(look.Way, look.HasCopies ? [.. traits, "COPIES"] : traits));
+        look => MakeShader(look.Way, look.HasCopies ? [.. traits, Trait.Copies] : traits));
 
     private readonly Shelf<PixelMap, MapTexture> maps = new(static map => new MapTexture(map));
     private readonly Shelf<Material, Copies> copies = new(static material => new Copies(material));

@@ -1,0 +1,29 @@
+namespace Render.Card;
+
+/// <summary>What a shader can be asked for beyond its usual way, by the name for which its files look with #ifdef.</summary>
+internal static class Trait
+{
+    /// <summary>Paints a tile of the kept picture: waves lie still, and moving shadows and clouds come when it is shown.</summary>
+    public const string Kept = "KEPT";
+
+    /// <summary>Paints what moves in front of a kept picture: shadows have harder edges, and clouds are looked up at corners only.</summary>
+    public const string Quick = "QUICK";
+
+    /// <summary>Looks at every lamp, not only at the first few.</summary>
+    public const string Lamps = "LAMPS";
+
+    /// <summary>Shows those parts of a tile in front of which nothing moves.</summary>
+    public const string Quiet = "QUIET";
+
+    /// <summary>Finds depths as the camera sees them, and not the sun.</summary>
+    public const string Camera = "CAMERA";
+
+    /// <summary>Draws the shadows of what moves, and not of what stands.</summary>
+    public const string Moving = "MOVING";
+
+    /// <summary>Places many copies of a mesh by the buffers of its material.</summary>
+    public const string Copies = "COPIES";
+
+    /// <summary>Multiplies a flat picture into what lies behind it.</summary>
+    public const string Darken = "DARKEN";
+}
