@@ -89,10 +89,10 @@ vec3 sea(vec2 around)
 #endif
     vec4 broad = texture(pattern, place.xz * 0.03 + vec2(0.006, 0.004) * time);
     vec4 fine = texture(pattern, place.xz * 0.055 - vec2(0.008, 0.0) * time);
-    float shallow = smoothstep(-3.9, -2.3, around.g);
+    float shallow = smoothstep(SEA_BED, SEA_LEVEL - 0.1, around.g);
     vec3 water = mix(vec3(0.07, 0.50, 0.58), vec3(0.11, 0.64, 0.67), shallow) * (0.92 + 0.2 * broad.r);
     water += vec3(0.042, 0.088, 0.088) * smoothstep(0.60, 0.615, broad.r * 0.5 + fine.b * 0.5);
-    float foam = smoothstep(-2.08, -2.00, around.g + (fine.r - 0.5) * 0.35);
+    float foam = smoothstep(SEA_LEVEL + 0.12, SEA_LEVEL + 0.20, around.g + (fine.r - 0.5) * 0.35);
     return mix(water, vec3(1.5, 1.6, 1.55), foam);
 }
 

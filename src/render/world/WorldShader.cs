@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Picture;
 using Render.Card;
 
@@ -20,13 +21,17 @@ internal static class WorldShader
 
     public const int FirstFree = 7;
 
-    /// <summary>Shaders call each surface by its name, in capitals.</summary>
-    private static readonly string[] Surfaces =
-        [.. Enum.GetValues<Surface>().Select(static surface => $"{surface.ToString().ToUpperInvariant()} {(int)surface}")];
+    /// <summary>Shaders call each surface by its name, in capitals, and know how high the sea is.</summary>
+    private static readonly string[] Names =
+    [
+        .. Enum.GetValues<Surface>().Select(static surface => $"{surface.ToString().ToUpperInvariant()} {(int)surface}"),
+        string.Create(CultureInfo.InvariantCulture, $"SEA_LEVEL {Sea.Level:0.0##}"),
+        string.Create(CultureInfo.InvariantCulture, $"SEA_BED {Sea.Bed:0.0##}"),
+    ];
 
     public static Shader Make(string corners, string pixels, params ReadOnlySpan<string> traits)
     {
-        var shader = new Shader(corners, pixels, [.. Surfaces, .. traits]);
+        var shader = new Shader(corners, pixels, [.. Names, .. traits]);
         shader.SetBlock("Frame", FrameBlock.Slot);
         shader.SetTexture("heights", Heights);
         shader.SetTexture("pattern", Pattern);

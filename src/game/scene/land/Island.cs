@@ -7,17 +7,15 @@ internal static class Island
 {
     public static readonly Ink Sand = new(0xEBCF9F, Surface.Earth);
 
-    private const float SeaLevel = -2.2f;
-
     /// <summary>The water, and below it the ground that makes it lighter where it is shallow.</summary>
     public static void DrawSea(this MeshBuilder mesh, Climate climate)
     {
         var far = Outlines.Round(900, 900, 10, x: 40, z: -60);
         var shallows = Coast.Shore.Widen(spot => 11 + (5 * Terrain.Wobble(spot * 0.4f)));
         var shelf = shallows.Soften().Widen(spot => 14 + (6 * Terrain.Wobble(spot * 0.3f))).Soften();
-        Sheet(far, SeaLevel, climate.Water);
-        Sheet(shallows, SeaLevel - 0.15f, Sand);
-        Sheet(shelf, SeaLevel - 0.9f, Sand);
+        Sheet(far, Sea.Level, climate.Water);
+        Sheet(shallows, Sea.Level - 0.15f, Sand);
+        Sheet(shelf, Sea.Level - 0.9f, Sand);
 
         void Sheet(IReadOnlyList<Vector2> outline, float height, Ink ink) =>
             mesh.Slab(outline, height, height, ink, rim: 0, cuts: [Coast.Shore]);

@@ -20,9 +20,6 @@ internal sealed class HeightDrawing
     /// <summary>Towers hide no more sky than houses.</summary>
     private const float Highest = 9;
 
-    /// <summary>The height of what lies under the open sea: nothing.</summary>
-    private const float SeaBed = -3.9f;
-
     private readonly Vector2 corner;
     private readonly float scale;
     private readonly float[] heights;
@@ -72,7 +69,7 @@ internal sealed class HeightDrawing
 
         for (var row = changed.Top; row < changed.Bottom; row++)
         {
-            RowOf(changed, row).Replace(float.MinValue, SeaBed);
+            RowOf(changed, row).Replace(float.MinValue, Sea.Bed);
         }
 
         return Smear(changed);

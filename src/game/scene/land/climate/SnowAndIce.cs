@@ -7,7 +7,7 @@ internal static class SnowAndIce
 {
     public static readonly Ink ClearIce = new(0xBFE6F6, Surface.Gem);
 
-    private const float IceLevel = -1.8f;
+    private const float IceLevel = Sea.Level + 0.4f;
 
     private static readonly Ink IceEdge = 0x9CC9E8;
     private static readonly Ink Joint = 0xB9D3EE;

@@ -1,9 +1,11 @@
+using Engine.Picture;
+
 namespace Shaftwell.Scene;
 
 /// <summary>What the player finds at sea: islets, icebergs, boats and the piers they are moored at.</summary>
 internal static class Waters
 {
-    private const float Waterline = -2.3f;
+    private const float Waterline = Sea.Level - 0.1f;
 
     private static readonly (float X, float Z, float Size)[] Icebergs =
     [
