@@ -3,6 +3,7 @@ using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Attic;
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace Gallery;
@@ -64,7 +65,7 @@ internal static partial class Exhibits
         .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
         Model("exchanges", Lineup.Exchanges),
         Model("pitheads", Lineup.Pitheads),
-        Model("refineries", () => Lineup.Refineries(Palette.Gold)),
+        Model("refineries", () => Lineup.Refineries(Line.Ruby)),
         Model("village", Lineup.VillageThings),
         Model("riches", () => Lineup.Riches(Palette.Gold)),
         Model("diamond-riches", () => Lineup.Riches(Palette.Diamond)),

@@ -74,7 +74,7 @@ public sealed class Lineup : SceneObject
         from pieces in new[] { MineRiches.Pieces, RefineryRiches.Pieces, WarehouseRiches.Pieces }
         from draw in pieces.Distinct()
         from turns in Enumerable.Range(1, 6)
-        select Equipped(new Belonging(1, draw, storeys: 4, palette), turns, tiers: 0));
+        select Equipped(new Belonging(1, draw, storeys: 4, palette), tiers: 0, (UpgradeTypes.None, turns)));
 
     /// <summary>
     /// Each upgrade of each machine, a row each: before and after more and more purchases. Any two neighbours shall differ at a glance, and
@@ -83,22 +83,30 @@ public sealed class Lineup : SceneObject
     public static Lineup Machines()
     {
         int[] purchases = [.. Enumerable.Range(0, 9), 20, 40];
-        (Func<SceneObject> Create, int Upgrades)[] machines =
+        (Func<SceneObject> Create, UpgradeTypes[] Upgrades)[] machines =
         [
-            (static () => new Smelter(Palette.Gold), 2), (static () => new Hopper(Palette.Gold), 1),
-            (static () => new Hopper(Palette.Gold, isHigh: true), 1), (static () => new Excavator(Palette.Gold), 2),
-            (static () => new HeadFrame(Palette.Ruby), 2), (static () => new PumpJack(Palette.Emerald), 2),
-            (static () => new Digger(Palette.Diamond), 1), (static () => new Bulldozer(Palette.Diamond), 3),
-            (static () => new Loader(Palette.Gold), 1),
+            (static () => new Smelter(Palette.Gold), [Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct]),
+            (static () => new Hopper(Palette.Gold), [Line.Gold.Refinery.Unloading]),
+            (static () => new Hopper(Palette.Gold, isHigh: true), [UpgradeTypes.MiniMineTrolleyUnloadSpeed]),
+            (static () => new Excavator(Palette.Gold), [Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance]),
+            (static () => new HeadFrame(Palette.Ruby), [Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance]),
+            (static () => new PumpJack(Palette.Emerald), [Line.Emerald.Mine.Speed, Line.Emerald.Mine.GemChance]),
+            (static () => new Digger(Palette.Diamond), [Line.Diamond.Mine.Speed]),
+            (static () => new Bulldozer(Palette.Diamond),
+                [
+                    UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed, UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration,
+                    UpgradeTypes.Diamond_Mine_GiantOreDumpsChance,
+                ]),
+            (static () => new Loader(Palette.Gold), [Line.Gold.Mine.Loading]),
         ];
         return new Lineup(
             purchases.Length,
             new Vector2(15, 14),
             -14,
             from machine in machines
-            from upgrade in Enumerable.Range(0, machine.Upgrades)
+            from upgrade in machine.Upgrades
             from bought in purchases
-            select Equipped(machine.Create(), bought, tiers: bought / 6, upgrade: upgrade));
+            select Equipped(machine.Create(), tiers: bought / 6, (upgrade, bought)));
     }
 
     /// <summary>What works in a mine, a row each, in each tier of it.</summary>
@@ -140,21 +148,28 @@ public sealed class Lineup : SceneObject
             new Vector2(6.5f, 8),
             40,
             from vehicle in vehicles.Index()
-            from upgrade in vehicle.Index == 2 ? (int[])[0, 1, 4, 5] : [0, 1]
+            from upgrade in vehicle.Index == 2
+                ? (UpgradeTypes[])
+                    [
+                        UpgradeTypes.Gold_Dumper_1_Size, UpgradeTypes.ExchangeLorriesMoveSpeed,
+                        UpgradeTypes.GoldMine_Exchange_LoadingOptimization, UpgradeTypes.GoldMine_Exchange_UnloadingManagement,
+                    ]
+                : [UpgradeTypes.Gold_Dumper_1_Size, UpgradeTypes.None]
             from bought in purchases
-            select Equipped(vehicle.Item(), bought, tiers: bought / 8, vehicle.Index, upgrade));
+            select Equipped(vehicle.Item(), tiers: bought / 8, vehicle.Index, (upgrade, bought)));
     }
 
-    public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), upgrades: 6);
+    public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), Building.Of(UpgradeGroups.Exchange));
 
-    public static Lineup Pitheads() => Fitted(static tier => new Pithead(Palette.Gold, tier), upgrades: 2);
+    public static Lineup Pitheads() => Fitted(static tier => new Pithead(Palette.Gold, tier), Line.Gold.MiniMine!);
 
-    public static Lineup Refineries(Palette palette) => Fitted(tier => new Refinery(palette, tier), upgrades: 5);
+    public static Lineup Refineries(Line line) =>
+        Fitted(tier => new Refinery(SiteLine.Of(line).Palette, tier, line.Refinery), line.Refinery);
 
     /// <summary>Each upgrade of a house, a row each, and then all of them in each tier.</summary>
     /// <param name="create">The house of a tier.</param>
-    /// <param name="upgrades">How many it has.</param>
-    private static Lineup Fitted(Func<int, SceneObject> create, int upgrades)
+    /// <param name="building">What it is.</param>
+    private static Lineup Fitted(Func<int, SceneObject> create, Building building)
     {
         int[] purchases = [0, 1, 2, 3, 5, 8, 14, 20];
         return new Lineup(
@@ -162,23 +177,23 @@ public sealed class Lineup : SceneObject
             new Vector2(19, 20),
             -22,
             [
-                .. from upgrade in Enumerable.Range(0, upgrades)
+                .. from upgrade in building.Upgrades
                 from bought in purchases
-                select Equipped(create(2), bought, tiers: bought / 6, upgrade: upgrade),
+                select Equipped(create(2), tiers: bought / 6, (upgrade.Type, bought)),
                 .. from tier in Enumerable.Range(1, Building.Tiers)
                 from bought in purchases
-                select Equipped(create(tier), [.. Enumerable.Repeat(bought, upgrades)], tiers: bought),
+                select Equipped(create(tier), tiers: bought, [.. building.Upgrades.Select(upgrade => (upgrade.Type, bought))]),
             ]);
     }
 
-    private static SceneObject Equipped(SceneObject thing, int purchases, int tiers, int wearer = 0, int upgrade = 0) =>
-        Equipped(thing, [.. Enumerable.Repeat(0, upgrade), purchases], tiers, wearer);
+    private static SceneObject Equipped(SceneObject thing, int tiers, params (UpgradeTypes Upgrade, int Turns)[] purchases) =>
+        Equipped(thing, tiers, wearer: 0, purchases);
 
     /// <param name="thing">What wears it all.</param>
-    /// <param name="purchases">How often each of its upgrades was bought.</param>
-    /// <param name="tiers">How many of their tiers are complete.</param>
+    /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     /// <param name="wearer">Which one of several alike it is, from 0.</param>
-    private static SceneObject Equipped(SceneObject thing, IReadOnlyList<int> purchases, int tiers, int wearer = 0)
+    /// <param name="purchases">How often each upgrade was bought.</param>
+    private static SceneObject Equipped(SceneObject thing, int tiers, int wearer, params (UpgradeTypes Upgrade, int Turns)[] purchases)
     {
         var outfit = new Outfit(thing.GetAllBelow<Extra>()) { Wearer = wearer };
         outfit.Show(tiers, purchases);
@@ -189,7 +204,7 @@ public sealed class Lineup : SceneObject
     private static SceneObject InTier(SceneObject machine, int purchases, int tier)
     {
         machine.GetAllBelow<TierPart>().ForEach(part => part.Tier = tier);
-        return Equipped(machine, purchases, tier - 1);
+        return Equipped(machine, tier - 1, (UpgradeTypes.None, purchases));
     }
 
     private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)

@@ -130,11 +130,11 @@ public sealed class StatureTests
 
     /// <summary>A bed, a hoist, another hoist, and a roof that all others share.</summary>
     [Theory]
-    [InlineData(UpgradeTypes.Gold_Lorry_1_Size, 0)]
-    [InlineData(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, 4)]
-    [InlineData(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, 5)]
-    [InlineData(UpgradeTypes.ExchangeLorriesMoveSpeed, null)]
-    public void EachUpgradeOfALorryHasItsOwnParts(UpgradeTypes type, int? upgrade)
+    [InlineData(UpgradeTypes.Gold_Lorry_1_Size, UpgradeTypes.Gold_Lorry_1_Size)]
+    [InlineData(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, UpgradeTypes.GoldMine_Exchange_LoadingOptimization)]
+    [InlineData(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, UpgradeTypes.GoldMine_Exchange_UnloadingManagement)]
+    [InlineData(UpgradeTypes.ExchangeLorriesMoveSpeed, UpgradeTypes.None)]
+    public void EachUpgradeOfALorryHasItsOwnParts(UpgradeTypes type, UpgradeTypes upgrade)
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000 });
         game.Play(8);
@@ -229,7 +229,7 @@ public sealed class StatureTests
         game.Play(8);
         var house = game.Host.Scene.All<Exchange>().Single();
         Assert.True(house.Coin.Position.Y > new Exchange(Palette.Gold, tier: 1).Coin.Position.Y);
-        Assert.All(house.GetAllBelow<Extra>().Where(static part => part.Upgrade is null or 0), static part => Assert.True(part.Active));
+        Assert.All(house.GetAllBelow<Extra>().Where(static part => part.Upgrade == UpgradeTypes.ExchangeCoinsTrading), static part => Assert.True(part.Active));
     }
 
     /// <summary>However rich all buildings are, nobody drives over what lies around them or stands in it, and no two things stand in one place.</summary>

@@ -118,6 +118,6 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         var levels = EnvironmentModel.CountBought(group);
         SceneObject.Get<Bounce>()?.Size = new Vector3(Stature.Of(levels, RoomToGrow));
-        outfit.Show(tiers: 0, levels);
+        outfit.Show(tiers: 0, (UpgradeTypes.None, levels));
     }
 }

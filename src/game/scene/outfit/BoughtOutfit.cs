@@ -30,7 +30,7 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
 
     private void Grow()
     {
-        var bought = units.Select(unit => UnitKind.Find(unit) != null ? EnvironmentModel.GetUnitModel(unit) : null).ToList();
-        outfit.Show(bought.Sum(static unit => unit?.TiersCompleted ?? 0), [.. bought.Select(static unit => unit == null ? 0 : Outfit.TurnsOf(unit))]);
+        var bought = units.Where(static unit => UnitKind.Find(unit) != null).Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
+        outfit.Show(bought.Sum(static unit => unit.TiersCompleted), bought.Select(static unit => (unit.Type, Outfit.TurnsOf(unit))));
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Picture;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -60,8 +61,8 @@ public class Extra : Part
     /// <summary>Which one of its machine's parts, or of its prizes, it is.</summary>
     public int Order { get; }
 
-    /// <summary>Which of its machine's upgrades it belongs to, from 0. Without one it takes turns for all that have no part of their own.</summary>
-    public int? Upgrade { get; set; }
+    /// <summary>What the player buys to get it. Without one it comes for whatever has no part of its own.</summary>
+    public UpgradeTypes Upgrade { get; set; }
 
     /// <summary>Whether it is given for a tier that is complete.</summary>
     public bool IsPrize { get; init; }

@@ -12,7 +12,7 @@ public sealed class Outfit
     /// <summary>What can be bought only once shows at once what otherwise comes with so many purchases.</summary>
     private const int TurnsAtOnce = 9;
 
-    private readonly Dictionary<int, Extra[][]> ownParts;
+    private readonly Dictionary<UpgradeTypes, Extra[][]> ownParts;
     private readonly Extra[][] sharedParts;
     private readonly Extra[][] prizes;
 
@@ -20,8 +20,8 @@ public sealed class Outfit
     {
         var extras = all.ToLookup(static extra => extra.IsPrize);
         var parts = extras[false].ToLookup(static extra => extra.Upgrade);
-        ownParts = parts.Where(static own => own.Key != null).ToDictionary(static own => own.Key!.Value, InOrder);
-        sharedParts = InOrder(parts[null]);
+        ownParts = parts.Where(static own => own.Key != UpgradeTypes.None).ToDictionary(static own => own.Key, InOrder);
+        sharedParts = InOrder(parts[UpgradeTypes.None]);
         prizes = InOrder(extras[true]);
     }
 
@@ -36,12 +36,12 @@ public sealed class Outfit
 
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     /// <param name="purchases">How often the player has bought each of its upgrades.</param>
-    public void Show(int tiers, params IReadOnlyList<int> purchases)
+    public void Show(int tiers, params IEnumerable<(UpgradeTypes Upgrade, int Turns)> purchases)
     {
         var delay = BeginsAnew ? RankLivery.RanksBefore : 0;
         var shared = 0;
 
-        foreach (var (upgrade, turns) in purchases.Index())
+        foreach (var (upgrade, turns) in purchases)
         {
             if (ownParts.TryGetValue(upgrade, out var own))
             {

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>
@@ -11,9 +13,6 @@ public sealed class Excavator : SceneObject
 
     /// <summary>The moment when the bucket lets go.</summary>
     public const string Thrown = "Thrown";
-
-    /// <summary>The upgrade that has a part of its own. All others let it dig faster.</summary>
-    private const int GemChance = 1;
 
     /// <summary>50 of them make a turn of the house.</summary>
     private const float StrokeSeconds = 4.8f;
@@ -43,7 +42,7 @@ public sealed class Excavator : SceneObject
         body.Add(arm);
         body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0.75f, 2.2f, -1.3f)));
         body.Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.5f, -3)));
-        body.EquipFor(GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(-0.95f, 3.1f, 0.6f), room: 0.3f));
+        body.EquipFor(Line.Gold.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(-0.95f, 3.1f, 0.6f), room: 0.3f));
         body.Add(Equipment.GoldFlag(new Vector3(-1.3f, 2.2f, -2.1f), 2));
         ring.Add(body);
         House.Add(ring);

@@ -54,11 +54,14 @@ public sealed class Carriage : SceneObject
     /// <summary>Its place in its fleet, from 0.</summary>
     public int Index { get; set; }
 
-    /// <summary>
-    /// What the player can buy for it: its load, and then the skills of its fleet. Whatever lets it follow a unit adds that here, and one sees all
-    /// of it on each model.
-    /// </summary>
-    public List<UpgradeTypes> Upgrades { get; } = [];
+    /// <summary>What lets it carry more, and no other vehicle.</summary>
+    public UpgradeTypes Size { get; set; }
+
+    /// <summary>What its whole fleet learns.</summary>
+    public IReadOnlyList<UpgradeTypes> Skills { get; set; } = [];
+
+    /// <summary>All that the player can buy for it. One sees it on each model.</summary>
+    public IReadOnlyList<UpgradeTypes> Upgrades => [Size, .. Skills];
 
     /// <summary>What one sees of the vehicle itself.</summary>
     public SceneObject? Model => models?.Shown;
@@ -114,6 +117,12 @@ public sealed class Carriage : SceneObject
     private SceneObject Equipped(SceneObject model)
     {
         RoofNumber.PutOn(model, Index);
+
+        // Without a size of its own to buy it never carries more.
+        foreach (var part in model.GetAllBelow<Extra>().Where(part => part.Upgrade == VehicleEquipment.Size && Size != UpgradeTypes.None))
+        {
+            part.Upgrade = Size;
+        }
 
         // First of all its bed becomes larger: at the start each purchase lets it carry several times as much.
         model.Add(new BoughtOutfit(Upgrades) { Wearer = Index, BeginsAnew = false });

@@ -44,7 +44,7 @@ public sealed class RouteFollowerValuesBalancer(TruckBase truck) : View
 
     protected override void Wake()
     {
-        truck.Carriage.Upgrades.AddRange(VehicleMineType.Skills);
+        truck.Carriage.Skills = VehicleMineType.Skills;
         speedModel = EnvironmentModel.GetUnitModel(VehicleMineType.Speed)!;
         accelerationDurationModel = EnvironmentModel.GetUnitModel(VehicleMineType.Acceleration)!;
         Follow(speedModel.Update, _ => OnSpeedModelUpdate());

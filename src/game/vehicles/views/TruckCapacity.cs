@@ -21,7 +21,7 @@ public sealed class TruckCapacity(TruckBase truck) : View
     {
         if (truck.VehicleIndex < CapacityUpgrades.Count)
         {
-            truck.Carriage.Upgrades.Insert(VehicleEquipment.Load, CapacityUpgrades[truck.VehicleIndex]);
+            truck.Carriage.Size = CapacityUpgrades[truck.VehicleIndex];
             Follow(EnvironmentModel.Update, _ => RecalculateCapacity());
             RecalculateCapacity();
         }

@@ -23,7 +23,7 @@ public sealed class ModelTests : IDisposable
         { "lorry", 2200, level => new Lorry(Palette.Gold, level) },
         { "tanker", 2200, level => new Tanker(Palette.Emerald, level) },
         { "drone", 1400, level => new Drone(Palette.Ruby, level) },
-        { "refinery", 5500, tier => new Refinery(Palette.Diamond, Math.Min(tier + 1, Building.Tiers)) },
+        { "refinery", 5500, tier => new Refinery(Palette.Ruby, Math.Min(tier + 1, Building.Tiers), Line.Ruby.Refinery) },
         { "pithead", 3000, tier => new Pithead(Palette.Gold, Math.Min(tier + 1, Building.Tiers)) },
         { "exchange", 6000, tier => new Exchange(Palette.Gold, Math.Min(tier + 1, Building.Tiers)) },
         { "site tower", 1500, tier => new SiteTower(Palette.Gold, Math.Min(tier + 1, Building.Tiers)) },
@@ -63,7 +63,7 @@ public sealed class ModelTests : IDisposable
     public void WhatStandsOnATowerNeverLooksSmallerThanWhatStoodThereBefore()
     {
         const int turnsUntilHighest = 8, turns = 40;
-        var tower = new Exchange(Palette.Gold, Building.Tiers).GetAllBelow<Extra>().First(static extra => extra is { Order: 1, Upgrade: 0 });
+        var tower = new Exchange(Palette.Gold, Building.Tiers).GetAllBelow<Extra>().First(static extra => extra is { Order: 1, Upgrade: UpgradeTypes.ExchangeCoinsTrading });
         var sizes = Enumerable.Range(turnsUntilHighest, turns).Select(turn =>
         {
             tower.Show(turn);
@@ -102,7 +102,7 @@ public sealed class ModelTests : IDisposable
         float HeightOf(Lorry lorry)
         {
             host.Scene.Add(lorry);
-            new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, 0, 9);
+            new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, (UpgradeTypes.ExchangeLorriesMoveSpeed, 9));
             return lorry.GetAllBelow<Extra>().Where(static extra => extra.Active).Max(static extra => extra.Get<Model>()!.Mesh!.High.Y);
         }
     }

@@ -21,7 +21,7 @@ public sealed class ProdlineAssetPack
         var palette = Palette = site.Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
         var shown = RefineryFittings.ListShown(line.Refinery);
-        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier) { new BoughtOutfit(shown) });
+        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier, line.Refinery) { new BoughtOutfit(shown) });
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
         {

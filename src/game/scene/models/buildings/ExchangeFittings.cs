@@ -8,9 +8,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class ExchangeFittings
 {
-    /// <summary>Its upgrades.</summary>
-    private const int BetterPrices = 0, Unloading = 1, Loading = 3, ExtraCoins = 4, DoublePay = 5;
-
     /// <summary>So many floors the towers of each tier can have, and so large is what stands on them: they frame the house, and never dwarf it.</summary>
     private static readonly (int Floors, float Top)[] Towers = [(3, 0.75f), (4, 0.9f), (5, 0.95f), (5, 1)];
 
@@ -23,13 +20,13 @@ internal static class ExchangeFittings
     {
         var toTower = tier == Building.Tiers ? 6 : 5.2f;
         exchange.EquipFor(
-            BetterPrices,
+            UpgradeTypes.ExchangeCoinsTrading,
             MakeTower(1, () => (palette.OfRank.Cool, tier), -toTower),
             MakeTower(2, () => (palette.OfRank.Noble, tier), toTower));
-        exchange.EquipFor(Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(-5.2f, 4.6f)));
-        exchange.EquipFor(Loading, Stocks.Of(Stocks.DrawCrates, palette, new(8.4f, 2.6f)));
-        exchange.EquipFor(ExtraCoins, Stocks.Of(Stocks.DrawCoins, palette, new(4.6f, 4.3f)));
-        exchange.EquipFor(DoublePay, Stocks.Of(Stocks.DrawStar, palette, new(1, 5.1f)));
+        exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, Stocks.Of(Stocks.DrawCrane, palette, new(-5.2f, 4.6f)));
+        exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, Stocks.Of(Stocks.DrawCrates, palette, new(8.4f, 2.6f)));
+        exchange.EquipFor(UpgradeTypes.BonusCoinsPerTime, Stocks.Of(Stocks.DrawCoins, palette, new(4.6f, 4.3f)));
+        exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_MiracleDeal, Stocks.Of(Stocks.DrawStar, palette, new(1, 5.1f)));
     }
 
     private static Extra MakeTower(int order, Func<(Ink Wall, int Tier)> look, float x) =>

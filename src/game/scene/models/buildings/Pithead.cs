@@ -1,11 +1,10 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>The house over the shaft of the small mine: at first a wooden frame beside a hut, in the end a palace with golden wheels.</summary>
 public sealed class Pithead : Structure
 {
-    /// <summary>The upgrade that has a thing of its own. The other one lets miners dig faster: their wheel grows, and a pick.</summary>
-    private const int Loading = 1;
-
     private static readonly Action<MeshBuilder, Palette>[] Looks = [DrawHut, DrawEngineHouse, DrawTower, DrawPalace];
 
     /// <param name="palette">The production line.</param>
@@ -14,7 +13,7 @@ public sealed class Pithead : Structure
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
         Add(Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.4f), order: 2));
-        this.EquipFor(Loading, Stocks.Of(Stocks.DrawTub, palette, new(-5.6f, 2.4f)));
+        this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawTub, palette, new(-5.6f, 2.4f)));
     }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>

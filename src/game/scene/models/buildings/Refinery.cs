@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>Makes treasure of ore: at first in a hut under straw, in the end in a palace with a golden dome.</summary>
@@ -7,8 +9,15 @@ public sealed class Refinery : Structure
 
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
-    public Refinery(Palette palette, int tier)
-        : base("Refinery", SharedMesh.Of(Draw, (palette, tier))) => RefineryFittings.Fit(this, palette, tier);
+    /// <param name="building">Whose purchases it shows. Without one it stays bare.</param>
+    public Refinery(Palette palette, int tier, Building? building = null)
+        : base("Refinery", SharedMesh.Of(Draw, (palette, tier)))
+    {
+        if (building != null)
+        {
+            RefineryFittings.Fit(this, building, palette, tier);
+        }
+    }
 
     private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
         Houses[key.Tier - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);

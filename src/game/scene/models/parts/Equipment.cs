@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>
@@ -16,9 +18,9 @@ internal static class Equipment
 
     /// <summary>Whoever sees one of them knows which upgrade was bought.</summary>
     /// <param name="machine">What wears them.</param>
-    /// <param name="upgrade">Which of the machine's upgrades brings them, from 0.</param>
-    /// <param name="extras">No other upgrade does.</param>
-    public static void EquipFor(this SceneObject machine, int upgrade, params IEnumerable<Extra> extras) =>
+    /// <param name="upgrade">What brings them, and nothing else does.</param>
+    /// <param name="extras">The parts.</param>
+    public static void EquipFor(this SceneObject machine, UpgradeTypes upgrade, params IEnumerable<Extra> extras) =>
         machine.Equip(extras.Select(extra =>
         {
             extra.Upgrade = upgrade;

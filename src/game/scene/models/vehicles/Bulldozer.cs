@@ -1,13 +1,11 @@
 using Engine.Picture;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
 /// <summary>Pushes the rock that the diamond quarry breaks off to its loader.</summary>
 public sealed class Bulldozer : SceneObject
 {
-    /// <summary>The upgrades that have a part of their own. The other one lets it drive faster.</summary>
-    private const int Loading = 1, GiantChunks = 2;
-
     public Bulldozer(Palette palette)
         : base("Bulldozer")
     {
@@ -19,10 +17,10 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        Blade.EquipFor(Loading, Equipment.Piece(1, FindInk, DrawLargeBlade, room: 0.3f));
+        Blade.EquipFor(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration, Equipment.Piece(1, FindInk, DrawLargeBlade, room: 0.3f));
         Add(Blade);
         this.EquipFor(
-            GiantChunks,
+            UpgradeTypes.Diamond_Mine_GiantOreDumpsChance,
             new Extra(1, Extra.Storeys(DrawGiantChunk, () => palette), new Vector3(0, 3.1f, -0.6f)) { IsReplaced = true, Room = new Vector3(0.3f) });
         Add(Equipment.Chimneys(1, FindInk, new Vector3(0, 1.9f, 0.9f), 0.65f));
         Add(Equipment.Ballast(2, FindInk, new Vector3(0, 1.4f, -2), 0.7f));

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>Brings the finished goods to the exchange. Each level has a colour and a cab of its own.</summary>
@@ -18,8 +20,8 @@ public sealed class Lorry : Chassis
     private Lorry(Palette palette, TruckLook look)
         : base("Lorry", Draw, look) => Body.Equip(
             VehicleEquipment.Boards(new Vector3(0, 1.12f + look.Boards, -0.95f), new Vector3(2.44f, look.Boards, BedLength - 0.1f)),
-            VehicleEquipment.Hoist(VehicleEquipment.Loading, new Vector3(0, 1, 0.3f), 3),
-            VehicleEquipment.Hoist(VehicleEquipment.Unloading, new Vector3(0, 1, -2.3f), 3));
+            VehicleEquipment.Hoist(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, new Vector3(0, 1, 0.3f), 3),
+            VehicleEquipment.Hoist(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, new Vector3(0, 1, -2.3f), 3));
 
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>
     private static void Draw(MeshBuilder mesh, TruckLook look)

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>
@@ -7,23 +9,20 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class VehicleEquipment
 {
-    /// <summary>Which of a vehicle's upgrades lets it carry more.</summary>
-    public const int Load = 0;
-
-    /// <summary>The upgrades of a lorry that save time at both ends of its road.</summary>
-    public const int Loading = 4, Unloading = 5;
+    /// <summary>Stands for the size of whichever vehicle wears the part: each has one of its own to buy.</summary>
+    public const UpgradeTypes Size = UpgradeTypes.Gold_Dumper_1_Size;
 
     private const int MostRings = 4;
 
     /// <summary>Around its bed, outside of those that it has already. What it carries stays in sight.</summary>
     /// <param name="place">The middle of the bed, at the height where it ends.</param>
     /// <param name="size">Of the bed.</param>
-    public static Extra Boards(Vector3 place, Vector3 size) => Make(Load, 1, DrawBoards, size, place);
+    public static Extra Boards(Vector3 place, Vector3 size) => Make(Size, 1, DrawBoards, size, place);
 
     /// <summary>A broad one, which carries the vehicle's number between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
-    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(null, 1, DrawRoof, size, place), Crown(place, size)];
+    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, 1, DrawRoof, size, place), Crown(place, size)];
 
     /// <summary>Golden points for complete tiers.</summary>
     /// <param name="place">In their middle.</param>
@@ -36,22 +35,22 @@ internal static class VehicleEquipment
     /// <param name="front">Where its body ends.</param>
     /// <param name="axles">Where its axles are, the first one first.</param>
     public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
-        Make(Load, 2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
+        Make(Size, 2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
 
     /// <summary>Over its bed, for whoever loads or unloads it.</summary>
-    /// <param name="upgrade">Which of the two is faster.</param>
+    /// <param name="upgrade">Which of the two becomes faster.</param>
     /// <param name="place">Between its feet.</param>
     /// <param name="width">From one foot to the other.</param>
-    public static Extra Hoist(int upgrade, Vector3 place, float width) => Make(upgrade, 1, DrawHoist, width, place);
+    public static Extra Hoist(UpgradeTypes upgrade, Vector3 place, float width) => Make(upgrade, 1, DrawHoist, width, place);
 
     /// <summary>Around two of its rotors.</summary>
     /// <param name="order">Which of its parts they are.</param>
     /// <param name="place">Between the two.</param>
     /// <param name="distance">From one to the other.</param>
-    public static Extra Rings(int order, Vector3 place, float distance) => Make(Load, order, DrawRings, distance, place);
+    public static Extra Rings(int order, Vector3 place, float distance) => Make(Size, order, DrawRings, distance, place);
 
     private static Extra Make<TLook>(
-        int? upgrade, int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
+        UpgradeTypes upgrade, int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
         where TLook : notnull =>
         new(order, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place)
         {

@@ -1,11 +1,10 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>Nods all day and draws liquid emeralds out of the ground.</summary>
 public sealed class PumpJack : SceneObject
 {
-    /// <summary>The upgrade that has a part of its own. The other one lets it pump faster.</summary>
-    private const int GemChance = 1;
-
     private readonly Sway nodding = new(Vector3.UnitZ, 14, 4.2f);
 
     public PumpJack(Palette palette)
@@ -14,7 +13,7 @@ public sealed class PumpJack : SceneObject
         var beam = new TierPart("Beam", TierPart.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
         beam.Add(Equipment.Piece(1, FindInk, DrawLargeBeam));
-        beam.EquipFor(GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(0, 0.35f, 0), room: 0.3f));
+        beam.EquipFor(Line.Emerald.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(0, 0.35f, 0), room: 0.3f));
         Add(new TierPart("Base", TierPart.Of(DrawBase, palette), isStanding: true));
         Add(beam);
         Add(Equipment.Chimneys(2, FindInk, new Vector3(-1.6f, 0.2f, -1.9f), 0.9f));

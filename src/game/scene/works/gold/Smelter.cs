@@ -1,13 +1,11 @@
 using Engine.Contacts;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
 /// <summary>The kiln with all that the player adds to it, which stays there whatever the kiln wears.</summary>
 public sealed class Smelter : SceneObject
 {
-    /// <summary>Its upgrades.</summary>
-    private const int Melting = 0, LessWaste = 1;
-
     /// <summary>What drives behind its chimneys and the kiln is hidden.</summary>
     private static readonly Vector3 Size = new(11, 9, 8);
 
@@ -31,8 +29,10 @@ public sealed class Smelter : SceneObject
         var mantle = new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true);
         Add(mantle);
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
-        this.EquipFor(Melting, Chimneys.Of(Directions.Select(PlaceOf), FindInk, height: 6, radius: 0.95f));
-        this.EquipFor(LessWaste, Crucibles.Select((place, index) => Equipment.Piece(index + 1, FindInk, Crucible.Draw, place, size: 0.9f, room: 0.2f)));
+        this.EquipFor(Line.Gold.Refinery.Speed, Chimneys.Of(Directions.Select(PlaceOf), FindInk, height: 6, radius: 0.95f));
+        this.EquipFor(
+            Line.Gold.Refinery.OrePerProduct,
+            Crucibles.Select((place, index) => Equipment.Piece(index + 1, FindInk, Crucible.Draw, place, size: 0.9f, room: 0.2f)));
         Add(new Extra(1, static tiers => SharedMesh.Of(DrawCrown, tiers), Kiln.Middle + new Vector3(0, 5.2f, 0))
         {
             IsPrize = true, Room = Upwards,

@@ -1,12 +1,11 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>Holds the wheel over a shaft.</summary>
 public sealed class HeadFrame : SceneObject
 {
     private const float Height = 5.2f;
-
-    /// <summary>The upgrade that has a part of its own. The other one lets it dig faster.</summary>
-    private const int GemChance = 1;
 
     private readonly WindingWheel wheel = new(Paint.Charcoal);
 
@@ -16,7 +15,7 @@ public sealed class HeadFrame : SceneObject
         var frame = new TierPart("Frame", TierPart.Of(Draw, palette), isStanding: true);
         Add(frame);
         Add(wheel.At(0, Height + 0.9f, 0.2f));
-        this.EquipFor(GemChance, Equipment.Piece(1, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
+        this.EquipFor(Line.Ruby.Mine.GemChance, Equipment.Piece(1, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
         Add(Equipment.Chimneys(2, FindInk, new Vector3(2.6f, 0, -1.5f)));
         Add(Equipment.GoldFlag(new Vector3(-2.6f, 0, -1.5f), 5));
 
