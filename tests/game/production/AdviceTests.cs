@@ -305,6 +305,20 @@ public sealed class AdviceTests
             .Select(static button => button.UpgradeGroup);
     }
 
+    /// <summary>While only the next rank was left to reach, nothing was worth its price.</summary>
+    [Fact]
+    public void AdviceComesWithTheFirstMomentOfANewRank()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 5000 });
+        game.Play(9);
+        var advice = game.Get<Advice>();
+        game.Get<IPrestigeService>().FinishRank();
+        Assert.Null(advice.Best);
+        game.Get<SwitchPrestigeSignal>().Dispatch();
+        game.Play(0.1);
+        Assert.NotNull(advice.Best);
+    }
+
     /// <summary>Nothing large calls for a tap that buys nothing.</summary>
     [Fact]
     public void ArrowGrowsWhenItsPriceCanBePaid()
