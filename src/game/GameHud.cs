@@ -41,7 +41,7 @@ public sealed class GameHud : SceneObject
                 new HudEntrance(delay: SignDelay),
                 new WorldPin
                 {
-                    Spot = SiteMap.Origin + Places.Exchange.PointOf(new Vector3(0, 3, 0)), LetsTapsThrough = true,
+                    Spot = Places.Exchange.PointOf(new Vector3(0, 3, 0)), LetsTapsThrough = true,
                     Content = { paysMore },
                 },
                 StoreSign.Over(Line.Gold, gold.Mine, SiteLine.Gold.MinePlate),

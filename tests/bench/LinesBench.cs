@@ -109,7 +109,7 @@ internal sealed class LinesBench : IDisposable
 
     private void Compare(string place, float x, float z)
     {
-        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.ToWorld(new Vector2(x, z)), 1000);
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.Ground(new Vector2(x, z)), 1000);
         Play(2);
         var arrival = 0;
 

@@ -81,14 +81,14 @@ internal static class WorldBench
     private static void LookAtGold(Camera camera)
     {
         camera.Size = 50;
-        camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40)));
+        camera.LookAt(SiteMap.Ground(new Vector2(-40, -40)));
     }
 
     private static void Travel(Camera camera, float time)
     {
         var way = new Vector2(60 * MathF.Sin(time / 2), -30 * MathF.Sin(time));
         camera.Size = 45 + (20 * MathF.Sin(time / 3));
-        camera.LookAt(SiteMap.ToWorld(new Vector2(-40, -40) + way));
+        camera.LookAt(SiteMap.Ground(new Vector2(-40, -40) + way));
     }
 
     /// <summary>Takes a bite out of the quarry every sixth frame, as the excavator does.</summary>

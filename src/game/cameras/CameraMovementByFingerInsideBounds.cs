@@ -5,8 +5,8 @@ using Shaftwell.Core;
 namespace Shaftwell.Cameras;
 
 /// <summary>
-/// Drags the land under one finger and flies to places, always inside the bounds of the map, which are centred on
-/// this component's object.
+/// Drags the land under one finger and flies to places, always inside the bounds of the map. Its object stands as high
+/// as the camera's root over the ground.
 /// </summary>
 public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 {
@@ -220,7 +220,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         position + Sight().MovedBy(position - CameraRoot.WorldPosition).WayInside(MapBoundsHalfSize, known);
 
     private SeenGround Sight() =>
-        new(GroundAt(Vector2.Zero) - SceneObject.WorldPosition, GroundAt(Vector2.One) - SceneObject.WorldPosition);
+        new(GroundAt(Vector2.Zero) - CameraRig.Middle, GroundAt(Vector2.One) - CameraRig.Middle);
 
     /// <summary>The ground that is seen at a point of the view, in shares from its top left corner.</summary>
     private Vector3 GroundAt(Vector2 share)

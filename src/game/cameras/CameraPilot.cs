@@ -9,16 +9,16 @@ namespace Shaftwell.Cameras;
 public sealed class CameraPilot : View, IUpdate
 {
     /// <summary>Sea beyond the last mine. More of it would only be empty on a wide screen.</summary>
-    public const float EasternEdge = 186;
+    public const float EasternEdge = 209.5f;
 
     /// <summary>The same beside the gold line.</summary>
-    private const float WesternEdge = -131;
+    private const float WesternEdge = -107.5f;
 
     /// <summary>The gold line fills an upright screen, with a hand's breadth of sea below it.</summary>
-    private static readonly Vector3 GoldLine = new(-64, 0, -10.5f);
+    private static readonly Vector3 GoldLine = new(-40.5f, 0, -39);
 
     /// <summary>Where the gold line ends towards the land.</summary>
-    private const float EndOfGoldLine = -30;
+    private const float EndOfGoldLine = -6.5f;
 
     private readonly Queue<Leg> legs = [];
     private Viewpoint legStart;
@@ -168,7 +168,7 @@ public sealed class CameraPilot : View, IUpdate
         var x = MathF.Max(MathF.Min(view.Spot.X, EasternEdge - halfWidth), WesternEdge + halfWidth);
         var halfDepth = halfHeight / Slant;
         var reach = MathF.Max(0, Mover.MapBoundsHalfSize.Y - halfDepth);
-        var middle = Mover.SceneObject.WorldPosition.Z;
+        var middle = CameraRig.Middle.Z;
         return view with { Spot = view.Spot with { X = x, Z = Math.Clamp(view.Spot.Z, middle - reach, middle + reach) } };
     }
 

@@ -3,16 +3,19 @@ using Engine.Picture;
 namespace Shaftwell.Cameras;
 
 /// <summary>
-/// The camera with all that moves it. The places that scripts name are those of its root; what is seen in the middle
-/// lies at the root minus <see cref="Middle"/>, on the ground.
+/// The camera with all that moves it. The places that scripts name are those of its root, which hovers over what is seen
+/// in the middle.
 /// </summary>
 public sealed class CameraRig : SceneObject
 {
-    /// <summary>The middle of the map's bounds. It stays where it is when the view moves.</summary>
-    public static readonly Vector3 Middle = new(23.5f, 2, -28.5f);
+    /// <summary>The middle of the map's bounds.</summary>
+    public static readonly Vector3 Middle = new(47, 0, -57);
 
     /// <summary>Degrees by which it looks down to the ground.</summary>
     public const float Tilt = 50;
+
+    /// <summary>From what is seen in the middle up to the root.</summary>
+    private static readonly Vector3 OverGround = new(0, 2, 0);
 
     public CameraRig()
         : base("Camera")
@@ -20,8 +23,8 @@ public sealed class CameraRig : SceneObject
         Camera = new Camera();
         var eye = new SceneObject("MainCamera") { Camera };
         eye.Rotation = Camera.LookingDown(Tilt);
-        Camera.LookAt(-Middle);
-        Root = new SceneObject("CameraRoot") { eye }.At(Middle);
+        Camera.LookAt(-OverGround);
+        Root = new SceneObject("CameraRoot") { eye }.At(Middle + OverGround);
 
         var zoom = new CameraMobilePinchZoom { Camera = Camera };
         var mover = new CameraMovementByFingerInsideBounds
@@ -39,7 +42,7 @@ public sealed class CameraRig : SceneObject
             pilot,
             new CameraLoan { Pilot = pilot },
             new CameraState { CameraMobilePinchZoom = zoom, CameraMover = mover },
-        }.At(Middle));
+        }.At(OverGround));
     }
 
     public SceneObject Root { get; }

@@ -4,13 +4,12 @@ using Shaftwell.Tutorial;
 
 namespace Shaftwell.Site;
 
-/// <summary>The island with everything that works on it. Its children use the coordinates of the map.</summary>
+/// <summary>The island with everything that works on it.</summary>
 public sealed class GameScene : SceneObject
 {
     public GameScene()
         : base("-- Game Scene --")
     {
-        Position = SiteMap.Origin;
         Add(new EnvironmentControlView());
         Add(new GameEventProvider());
         Add(Land);

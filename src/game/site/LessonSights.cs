@@ -4,7 +4,7 @@ using Shaftwell.Tutorial;
 
 namespace Shaftwell.Site;
 
-/// <summary>What the first lesson looks at, on the way from the ore to the coins. In the coordinates of the map.</summary>
+/// <summary>What the first lesson looks at, on the way from the ore to the coins.</summary>
 public sealed class LessonSights : SceneObject
 {
     private static readonly Dictionary<string, Vector2> Sights = new()

@@ -5,7 +5,7 @@ namespace Shaftwell.Site;
 
 /// <summary>
 /// What a look changes on the site besides buildings and vehicles, which know it themselves. One more thing is one more
-/// line, in the coordinates of the map.
+/// line.
 /// </summary>
 public sealed class SiteLooks : SceneObject
 {

@@ -13,12 +13,11 @@ internal static class BuildingGrounds
 
         if (kind.Line is { } line && SiteLine.Of(line).Sights.TryGetValue(kind, out var sights))
         {
-            return Extent.Around([spot, .. sights.Select(static sight => SiteMap.Origin + sight)]);
+            return Extent.Around([spot, .. sights]);
         }
 
         if (kind.IsBoughtOnce && SiteLine.Of(kind).Ground is var (pit, size) && size != Vector3.Zero)
         {
-            pit += SiteMap.Origin;
             return Extent.Around(spot, pit - (size / 2), pit + (size / 2));
         }
 

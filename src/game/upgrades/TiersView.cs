@@ -21,7 +21,7 @@ public sealed class TiersView : View
         [UpgradeGroups.Exchange] = "exchange",
     };
 
-    private static readonly Vector3 GoldMiddle = SiteMap.ToWorld(new Vector2(-43, -36));
+    private static readonly Vector3 GoldMiddle = new(-43, 0, -36);
 
     /// <summary>The signs over the buildings.</summary>
     public List<ConeUpgrade3DButton> BuildingsUpgradeButtons { get; } = [];

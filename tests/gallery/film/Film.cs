@@ -51,7 +51,7 @@ internal static class Film
             game.Resize((int)Number(words[0]), (int)Number(words[1]))),
         new("look X Z", "lets the camera fly over a place of the map", (game, words) =>
         {
-            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.ToWorld(Place(words)), 150);
+            CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.Ground(Place(words)), 150);
             game.Play(2);
         }),
         Direction.Of<Key>("key NAME", "presses a key; Back is Escape", (game, key, _) => game.Press(key)),

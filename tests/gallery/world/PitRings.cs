@@ -25,7 +25,7 @@ internal static class PitRings
         return new SceneObject("Stage")
         {
             new SitePage(quarryLayer: 0),
-            new SceneObject("Rings") { rings }.At(SiteMap.ToWorld(quarry.Middle, quarry.LayerHeight(0))),
+            new SceneObject("Rings") { rings }.At(SiteMap.Ground(quarry.Middle, quarry.LayerHeight(0))),
         };
     }
 

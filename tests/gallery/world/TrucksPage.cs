@@ -45,7 +45,7 @@ internal static class TrucksPage
             Places.DiamondWarehouse.Put(new Warehouse(palette, Tier)),
         };
         var host = Host.Current;
-        host.Scene.Add(map.At(SiteMap.Origin));
+        host.Scene.Add(map);
         host.Scene.Add(new SceneObject("Stores") { mine, refinery, exchange, new TrucksClicker() });
         var dumpers = new CareerLogic(TruckKind.MiningTruck, mine, refinery);
         dumpers.AddLoader(

@@ -53,7 +53,7 @@ internal static class WorldPicture
         }
 
         host.Scene.Add(rig);
-        camera.LookAt((options.Spot ?? exhibit.Spot) is { } spot ? SiteMap.ToWorld(spot) : (low + high) / 2);
+        camera.LookAt((options.Spot ?? exhibit.Spot) is { } spot ? SiteMap.Ground(spot) : (low + high) / 2);
     }
 
     private static (Vector3 Low, Vector3 High) Bounds(SceneTree scene)

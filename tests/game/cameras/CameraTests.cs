@@ -34,7 +34,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void RootOfTheCameraIsWhereScriptsSayAndShowsThePlace()
     {
-        var diamondMine = new Vector3(14.5f, 0, -41.8f);
+        var diamondMine = new Vector3(38, 0, -70.3f);
         Mover.MoveTo(new Vector3(38, 2, -70.3f), 1000);
         Step(20);
         Assert.True(Vector2.Distance(Centre, rig.Camera.ToScreen(diamondMine)) < 0.1f);
@@ -88,12 +88,12 @@ public sealed class CameraTests : IDisposable
         Place[] corners = [Places.GoldTower, Places.Exchange, Places.Foundry, Places.GoldWarehouse];
         Assert.All(corners, place =>
         {
-            var seen = rig.Camera.ToScreen(SiteMap.ToWorld(place.Spot)) / host.Screen.Size;
+            var seen = rig.Camera.ToScreen(SiteMap.Ground(place.Spot)) / host.Screen.Size;
             Assert.InRange(seen.X, 0.05f, 0.95f);
             Assert.InRange(seen.Y, 0.1f, 0.82f);
         });
         var west = new Vector2(Coast.Shore.Min(static point => point.X), Places.GoldRefinery.Z);
-        Assert.True(rig.Camera.ToScreen(SiteMap.ToWorld(west)).X < 0.22f * width);
+        Assert.True(rig.Camera.ToScreen(SiteMap.Ground(west)).X < 0.22f * width);
     }
 
     [Theory]
@@ -101,11 +101,11 @@ public sealed class CameraTests : IDisposable
     [InlineData(true)]
     public void ViewGoesBackWithThePlayerUnlessHeHasMovedMeanwhile(bool drags)
     {
-        Mover.ShowInMiddle(new Vector3(-30, 0, -40), 1000);
+        Mover.ShowInMiddle(new Vector3(-6.5f, 0, -68.5f), 1000);
         Step(20);
         var place = rig.Root.Position;
         Loan.Borrow(this);
-        Mover.ShowInMiddle(new Vector3(20, 0, -60), 1000);
+        Mover.ShowInMiddle(new Vector3(43.5f, 0, -88.5f), 1000);
         Zoom.ZoomTo(40, 5);
         Step(100);
 
@@ -141,7 +141,7 @@ public sealed class CameraTests : IDisposable
         }
 
         Loan.Borrow(this);
-        Mover.ShowInMiddle(new Vector3(0, 0, -30), 1000);
+        Mover.ShowInMiddle(new Vector3(23.5f, 0, -58.5f), 1000);
         Step(20);
         host.Screen.Resize(540, 1260);
         Loan.Return(this);
@@ -161,7 +161,7 @@ public sealed class CameraTests : IDisposable
         host.Screen.Resize(width, height);
         var pilot = CameraPilot.I!;
         Loan.Borrow(this);
-        Mover.ShowInMiddle(new Vector3(20, 0, -60), 1000);
+        Mover.ShowInMiddle(new Vector3(43.5f, 0, -88.5f), 1000);
         Step(20);
         Loan.Return(this, after: 0.4);
         Step((int)(secondsOfReturn / 0.02));
@@ -181,7 +181,7 @@ public sealed class CameraTests : IDisposable
 
         for (var size = Zoom.MinZoom; size < Zoom.MaxZoom; size++)
         {
-            pilot.Fly(new Leg(new Viewpoint(new Vector3(20, 0, -60), size), 0), new Leg(pilot.Home, 0.1));
+            pilot.Fly(new Leg(new Viewpoint(new Vector3(43.5f, 0, -88.5f), size), 0), new Leg(pilot.Home, 0.1));
             Step(20);
             Assert.Equal(pilot.Home, pilot.Here);
         }
@@ -207,7 +207,7 @@ public sealed class CameraTests : IDisposable
         host.Screen.Resize(width, height);
         var home = rig.Root.Position;
         Loan.Borrow(this);
-        Mover.ShowInMiddle(new Vector3(-28, 0, -10), 1000);
+        Mover.ShowInMiddle(new Vector3(-4.5f, 0, -38.5f), 1000);
         Step(20);
         var place = rig.Root.Position;
         Loan.StayIfNeeded();
@@ -285,7 +285,7 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void LandNeverJumpsWhenThePlayerZoomsAtTheCoast()
     {
-        Mover.ShowInMiddle(new Vector3(120, 0, 60), 1000);
+        Mover.ShowInMiddle(new Vector3(143.5f, 0, 31.5f), 1000);
         Step(20);
         host.Input.MoveMouse(Centre);
 

@@ -186,7 +186,7 @@ public sealed class RewardEffectsTests : IDisposable
         exchange.ExchangeColdToCoinS(5);
         game.Play(0.1);
         Assert.Equal(0, Seen());
-        exchange.Bays[ResourceTypes.Gold] = rig.Root.Position - CameraRig.Middle;
+        exchange.Bays[ResourceTypes.Gold] = CameraMovementByFingerInsideBounds.I!.Spot;
         exchange.ExchangeColdToCoinS(5);
         game.Play(0.75);
         Assert.InRange(Seen(), 4, 9);

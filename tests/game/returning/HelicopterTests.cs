@@ -281,7 +281,7 @@ public sealed class HelicopterTests : RestartTests
     public void CounterFollowsWhatTheGuestPays(bool isHelipadInView)
     {
         using var game = StartWithGuest();
-        var spot = isHelipadInView ? Helipad(game).Position : SiteMap.Ground(Quarry.Diamond.Middle) + SiteMap.Origin;
+        var spot = isHelipadInView ? Helipad(game).Position : SiteMap.Ground(Quarry.Diamond.Middle);
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(spot, 1000);
         game.Play(2);
         var times = new List<double>();

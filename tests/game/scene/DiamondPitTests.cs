@@ -106,14 +106,18 @@ public sealed class DiamondPitTests : IDisposable
     [InlineData("DiamondMineRockChunksField", """{"chunksPositions":[{"x":1e9,"y":2,"z":3}],"is2xSize":[true]}""")]
     public void DamagedRecordStopsNobody(string part, string record)
     {
-        game.Host.Quit();
-        game.Dispose();
-        File.WriteAllText(Path.Combine(folder, SaveLoadManager.FolderName, part + "SaveData.txt"), record);
-        (game, pit) = Open();
+        ReopenWith(part, record);
         var unloads = 0;
         pit.Digging.BulldozerUnloadedAction.Add(_ => unloads++);
         game.Play(180);
         Assert.InRange(unloads, 2, 20);
+    }
+
+    [Fact]
+    public void ChunksOfTheOldestRecordsLieWhereTheyLay()
+    {
+        ReopenWith("DiamondMineRockChunksField", """{"chunksPositions":[{"x":16.5,"y":-5,"z":-41.5}],"is2xSize":[true]}""");
+        Assert.Equal((new Vector3(40, -5, -70), true), Chunks()[0]);
     }
 
     [Fact]
@@ -127,7 +131,7 @@ public sealed class DiamondPitTests : IDisposable
         game.Play(1);
         Assert.Equal((0, 0, true), (pit.Binder.CurrentLevel, Chunks().Count, bulldozer.RouteFollower.IsPaused));
         Assert.False(bulldozer.Model.Rocks.Active);
-        Assert.Equal(SiteMap.Origin + PitPlan.RampTop, bulldozer.SceneObject.WorldPosition);
+        Assert.Equal(PitPlan.RampTop, bulldozer.SceneObject.WorldPosition);
         Assert.InRange(pit.Digging.DiamondDigger.RouteFollower.TimePositionTimeScalesIndependent, 1, 2);
     }
 
@@ -137,7 +141,7 @@ public sealed class DiamondPitTests : IDisposable
         var (unloads, bulldozer) = (new List<bool>(), pit.Digging.Bulldozer);
         pit.Digging.BulldozerUnloadedAction.Add(unloads.Add);
         bulldozer.LoadUnloadSeconds = 5;
-        pit.Digging.RocksChunksField.SpawnChunk(SiteMap.ToWorld(new Vector2(40, -70), PitPlan.Floor(0)), true);
+        pit.Digging.RocksChunksField.SpawnChunk(SiteMap.Ground(new Vector2(40, -70), PitPlan.Floor(0)), true);
         game.PlayUntil(() => bulldozer.Model.Rocks.Active);
         var place = bulldozer.SceneObject.WorldPosition;
         game.Play(4.8);
@@ -154,12 +158,20 @@ public sealed class DiamondPitTests : IDisposable
 
     private static List<double> Gaps(List<double> times) => [.. times.Zip(times.Skip(1), (one, next) => next - one)];
 
+    private void ReopenWith(string part, string record)
+    {
+        game.Host.Quit();
+        game.Dispose();
+        File.WriteAllText(Path.Combine(folder, SaveLoadManager.FolderName, part + "SaveData.txt"), record);
+        (game, pit) = Open();
+    }
+
     private (GameRun Game, DiamondPit Pit) Open()
     {
         var run = new GameRun(folder);
         run.PlayUntil(() => run.Get<AppStateModel>().IsInitialized);
         var opened = new DiamondPit(new DiamondMineStats());
-        run.Host.Scene.Add(new SceneObject("Map") { opened }.At(SiteMap.Origin));
+        run.Host.Scene.Add(new SceneObject("Map") { opened });
         run.Play(0.1);
         return (run, opened);
     }

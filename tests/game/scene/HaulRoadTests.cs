@@ -39,7 +39,7 @@ public class HaulRoadTests
         foreach (var line in SiteLine.All.Where(static line => line.Bay != null))
         {
             var road = line.Roads[^1];
-            var bay = SiteMap.ToWorld(line.Bay!.Spot);
+            var bay = SiteMap.Ground(line.Bay!.Spot);
             var left = Vector3.Transform(Vector3.UnitX, Looking.Along(road.WorldTrack.DirectionAt(road.Unload)));
             var side = road.UnloadPoint + (road.UnloadsLeft ? left : -left);
             Assert.True(Vector3.Distance(side, bay) < Math.Min(reach, Vector3.Distance(road.UnloadPoint, bay)), road.Name);
@@ -68,6 +68,6 @@ public class HaulRoadTests
         var road = HaulRoads.MineTrolley;
         var unload = road.WorldTrack.PositionAt(road.Unload);
         Assert.True(Vector3.Distance(unload, road.UnloadPoint) < 0.01f);
-        Assert.True(Vector3.Distance(new Vector3(-32, 3.86f, -29.5f), road.WorldTrack.PositionAt(0)) < 0.01f);
+        Assert.True(Vector3.Distance(new Vector3(-8.5f, 3.86f, -58), road.WorldTrack.PositionAt(0)) < 0.01f);
     }
 }

@@ -43,7 +43,7 @@ public sealed class MineTierTests
 
         foreach (var spot in walls.SelectMany(static wall => wall.Children).Where(static piece => piece.Position.Y < 1))
         {
-            var onMap = SiteMap.FromWorld(spot.WorldPosition);
+            var onMap = SiteMap.FromAbove(spot.WorldPosition);
             Assert.DoesNotContain(
                 HaulRoads.All,
                 road => road.Roadway != Roadway.Air && road.DistanceTo(onMap) < HalfVehicle);

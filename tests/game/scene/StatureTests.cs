@@ -249,7 +249,7 @@ public sealed class StatureTests
 
         game.Play(2);
         var spots = game.Host.Scene.All().Where(IsGathered)
-            .Select(static thing => SiteMap.FromWorld(thing.WorldPosition)).ToList();
+            .Select(static thing => SiteMap.FromAbove(thing.WorldPosition)).ToList();
         Assert.True(spots.Count > 15, $"Only {spots.Count} things");
 
         // These houses have a thing of their own for whatever is bought there.
@@ -260,11 +260,11 @@ public sealed class StatureTests
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
-                SiteMap.FromWorld(Vector3.Transform(corner.Position, extra.WorldMatrix)));
+                SiteMap.FromAbove(Vector3.Transform(corner.Position, extra.WorldMatrix)));
         Assert.All(corners, static corner => Assert.False(
             HaulRoads.PassNear(corner, 1.45f), $"A vehicle hits a part of a machine at {corner}"));
         var people = game.Host.Scene.All().Where(static thing => thing.Name == "Worker")
-            .Select(static worker => SiteMap.FromWorld(worker.WorldPosition)).ToList();
+            .Select(static worker => SiteMap.FromAbove(worker.WorldPosition)).ToList();
         Assert.NotEmpty(people);
         Assert.All(spots, spot => Assert.DoesNotContain(people, worker => Vector2.Distance(spot, worker) < 3));
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));

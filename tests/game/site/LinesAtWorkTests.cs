@@ -114,7 +114,7 @@ public sealed class LinesAtWorkTests : IDisposable
         }
 
         public override string ToString() =>
-            $"{vehicle.SceneObject.Name} at {vehicle.Position - SiteMap.Origin:0} stood {LongestStand} s";
+            $"{vehicle.SceneObject.Name} at {vehicle.Position:0} stood {LongestStand} s";
     }
 
     /// <summary>An upright box around a model.</summary>
@@ -133,7 +133,7 @@ public sealed class LinesAtWorkTests : IDisposable
             place = model.WorldMatrix;
             this.thing = thing;
             half = (mesh.High - mesh.Low) / 2 * Fullness;
-            Place = Vector3.Transform((mesh.High + mesh.Low) / 2, place) - SiteMap.Origin;
+            Place = Vector3.Transform((mesh.High + mesh.Low) / 2, place);
         }
 
         public Vector3 Place { get; }

@@ -103,7 +103,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(4);
         var trough = game.Host.Scene.All<OreTrough>()
-            .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.ToWorld(Places.OreTrough.Spot)))!;
+            .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.Ground(Places.OreTrough.Spot)))!;
         List<float> heights = [];
 
         for (var i = 0; i < 3; i++)
@@ -218,7 +218,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(5);
         var room = game.Unit(UpgradeTypes.GoldMineLargeMine);
         var trough = game.Host.Scene.All<OreTrough>()
-            .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.ToWorld(Places.OreTrough.Spot)))!;
+            .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.Ground(Places.OreTrough.Spot)))!;
         var cells = trough.Children.OfType<RocksProgress>().ToList();
         var before = room.Ability;
         Assert.Equal(1, CountHeaps());

@@ -29,7 +29,7 @@ public sealed class DiamondMineRocksLayer : Saveable
     {
         DestroyAllRocks();
         InstantiateRocks(useSavingsIfHave && HaveSavings
-            ? saveData.RocksPositions.Select(static point => new Vector3(point.X, point.Y, point.Z))
+            ? saveData.RocksPositions.Select(static point => point.Place)
             : DiamondInsideShapePositioner.PointsInside(Surface, Templates.SizeOfAverageRock)
                 .Select(static point => point + new Vector3(0, RocksOffsetY, 0)));
     }

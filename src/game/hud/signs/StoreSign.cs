@@ -41,7 +41,7 @@ public sealed class StoreSign : Component, IUpdate, IImproved
     public static Element Over(Line line, IOreStore store, Vector3 place)
     {
         var sign = new StoreSign(line, store);
-        return new WorldPin { Spot = SiteMap.Origin + place, LetsTapsThrough = true, Content = { sign.plate, sign } };
+        return new WorldPin { Spot = place, LetsTapsThrough = true, Content = { sign.plate, sign } };
     }
 
     /// <summary>More room is only read here: what holds the ore answers, if it is to be seen.</summary>

@@ -41,7 +41,7 @@ public sealed class MainTutorialScript : TutorialScript
     private const double SecondsBetweenRings = 2.5;
 
     /// <summary>The middle of the way of the ore.</summary>
-    private static readonly Vector3 RoadToRefinery = new(-63.5f, 0, -11.5f);
+    private static readonly Vector3 RoadToRefinery = new(-40, 0, -40);
 
     private readonly GuidedVehicle dumper = new(GoldRefineryDumperAmount);
     private readonly GuidedVehicle lorry = new(ExchangeLorriesAmount);

@@ -60,7 +60,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
-    private Vector2 HouseOnMap => SiteMap.FromWorld(SceneObject.WorldPosition);
+    private Vector2 HouseOnMap => SiteMap.FromAbove(SceneObject.WorldPosition);
 
     protected override void InitHandler()
     {
@@ -104,12 +104,12 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         var share = spot * ((plot / 2) + new Vector2(FromPlot));
         var place = SiteMap.Ground(share);
-        return (place, SiteMap.FromWorld(Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix)));
+        return (place, SiteMap.FromAbove(Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix)));
     }
 
     private bool IsFree(Vector2 spot) =>
         FreeGround.IsAt(spot, HouseOnMap, SceneObject.WorldPosition.Y)
-        && Host.Current.Scene.All<Worker>().All(worker => Vector2.Distance(SiteMap.FromWorld(worker.WorldPosition), spot) > RoomForWorker)
+        && Host.Current.Scene.All<Worker>().All(worker => Vector2.Distance(SiteMap.FromAbove(worker.WorldPosition), spot) > RoomForWorker)
         && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
             .Concat(Village.Plots.Select(static place => place.Spot))
             .All(other => Vector2.Distance(other * SeenFromSide, spot * SeenFromSide) > RoomForPiece);

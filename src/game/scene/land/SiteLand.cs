@@ -2,10 +2,7 @@ using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
-/// <summary>
-/// The whole island: everything that stands and doesn't grow with the game. Its parent stands at
-/// <see cref="SiteMap.Origin"/>, so that everything below uses the coordinates of the map.
-/// </summary>
+/// <summary>The whole island: everything that stands and doesn't grow with the game.</summary>
 public sealed class SiteLand : SceneObject
 {
     private readonly Dictionary<SiteLine, LineLand> lines = [];

@@ -3,10 +3,9 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What moves at the mine and at the refinery of a gem line, in the coordinates of the map. It decides nothing: whoever
-/// runs the line tells how full the stores are and how much of a transfer is over. Every transfer is a number from 0 to
-/// 1, at both ends of which all arms and doors rest, so it fits any duration. A line without machines of its own has
-/// nothing but the smoke of its refinery.
+/// What moves at the mine and at the refinery of a gem line. It decides nothing: whoever runs the line tells how full the
+/// stores are and how much of a transfer is over. Every transfer is a number from 0 to 1, at both ends of which all arms
+/// and doors rest, so it fits any duration. A line without machines of its own has nothing but the smoke of its refinery.
 /// </summary>
 public class GemWorks(string name) : SceneObject(name)
 {

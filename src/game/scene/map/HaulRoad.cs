@@ -66,7 +66,7 @@ public sealed class HaulRoad
 
     /// <summary>The way through the world, for whoever drives on it.</summary>
     public Track WorldTrack => field ??= new Track(
-        [.. Corners.Select(corner => SiteMap.ToWorld(corner, Height + Thickness))],
+        [.. Corners.Select(corner => SiteMap.Ground(corner, Height + Thickness))],
         isClosed: true);
 
     public Vector3 UnloadPoint => WorldPoint(Unload);
@@ -74,7 +74,7 @@ public sealed class HaulRoad
     /// <summary>Spots of the map at equal distances along the way.</summary>
     public IReadOnlyList<Vector2> Points { get; }
 
-    public Vector3 WorldPoint(float distance) => SiteMap.ToWorld(Spot(distance), Height + Thickness);
+    public Vector3 WorldPoint(float distance) => SiteMap.Ground(Spot(distance), Height + Thickness);
 
     /// <summary>The speed value of a vehicle that goes round in so many seconds, without any stop.</summary>
     public float SpeedFor(double seconds) => (float)(Length / (UnitsPerSpeed * seconds));

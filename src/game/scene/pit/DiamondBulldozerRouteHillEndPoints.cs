@@ -1,6 +1,6 @@
 namespace Shaftwell.Scene;
 
-/// <summary>The southern end of the floor on each layer of the diamond pit, in the world. No chunk lies beyond it.</summary>
+/// <summary>The southern end of the floor on each layer of the diamond pit. No chunk lies beyond it.</summary>
 public static class DiamondBulldozerRouteHillEndPoints
 {
     /// <summary>From the foot of the ramp.</summary>
@@ -9,6 +9,6 @@ public static class DiamondBulldozerRouteHillEndPoints
     public static IReadOnlyList<Vector3> All { get; } =
     [
         .. Enumerable.Range(0, Quarry.Layers)
-            .Select(static layer => SiteMap.Origin + PitPlan.RampFoot(layer) + new Vector3(0, 0, Distance)),
+            .Select(static layer => PitPlan.RampFoot(layer) + new Vector3(0, 0, Distance)),
     ];
 }

@@ -49,8 +49,7 @@ public static class DiamondMineDigRoutes
         Drive(next.X, LaneZ(layer, Drops.Length - 1) - 3);
         Drive(next.X, next.Z + 1);
         Drive(next.X, next.Z);
-        var track = new Track([.. points.Select(static point => SiteMap.Origin + point)]);
-        return new DiamondDiggerPath(track, chunks, points.Count - 2);
+        return new DiamondDiggerPath(new Track(points), chunks, points.Count - 2);
 
         void Drive(float x, float z) => points.Add(new Vector3(x, floor, z));
     }

@@ -31,10 +31,10 @@ public sealed class DiamondMineRockChunksField : Saveable
 
         foreach (var (position, is2XSize) in saveData.ChunksPositions.Zip(saveData.Is2XSize))
         {
-            var place = new Vector3(position.X, position.Y, position.Z);
+            var place = position.Place;
 
             // The bulldozer would never come back from a place beyond the pit.
-            if (Vector3.Distance(place, SiteMap.ToWorld(Quarry.Diamond.Middle)) < Quarry.Diamond.Radius)
+            if (Vector3.Distance(place, SiteMap.Ground(Quarry.Diamond.Middle)) < Quarry.Diamond.Radius)
             {
                 SpawnChunk(place, is2XSize);
             }
@@ -95,12 +95,21 @@ public sealed class DiamondMineRockChunksField : Saveable
         public List<bool> Is2XSize { get; set; } = [];
     }
 
-    /// <summary>A place in the world, as the record holds it.</summary>
+    /// <summary>A place, as the record holds it.</summary>
     public readonly record struct Point(
         [property: JsonPropertyName("x")] float X,
         [property: JsonPropertyName("y")] float Y,
         [property: JsonPropertyName("z")] float Z)
     {
-        internal static Point At(Vector3 position) => new(position.X, position.Y, position.Z);
+        /// <summary>When the first records were written the land lay elsewhere. They still count from there.</summary>
+        private static readonly Vector3 Origin = new(23.5f, 0, -28.5f);
+
+        internal Vector3 Place => Origin + new Vector3(X, Y, Z);
+
+        internal static Point At(Vector3 place)
+        {
+            place -= Origin;
+            return new Point(place.X, place.Y, place.Z);
+        }
     }
 }

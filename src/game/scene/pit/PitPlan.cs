@@ -1,6 +1,6 @@
 namespace Shaftwell.Scene;
 
-/// <summary>Where the machines of the diamond pit work, in the coordinates of the map.</summary>
+/// <summary>Where the machines of the diamond pit work.</summary>
 public static class PitPlan
 {
     /// <summary>The digger clears so much to each side.</summary>

@@ -56,7 +56,7 @@ internal sealed class LandClouds : CanvasLayer
     public void Part()
     {
         var mine = Camera.Main is { } camera
-            ? Host.Current.Canvas.FromWorld(SiteMap.ToWorld(Quarry.Gold.Middle), camera)
+            ? Host.Current.Canvas.FromWorld(SiteMap.Ground(Quarry.Gold.Middle), camera)
             : Vector2.Zero;
 
         foreach (var cloud in clouds)

@@ -49,9 +49,9 @@ public sealed class Unveiling(
     private const double SecondsAfterTap = 0.8;
 
     /// <summary>In the middle of what is seen from high above, if that does not show too much sea.</summary>
-    private static readonly Vector3 Land = SiteMap.ToWorld(new Vector2(-20, -62));
+    private static readonly Vector3 Land = new(-20, 0, -62);
 
-    private static readonly Vector3 Houses = SiteMap.ToWorld(new Vector2(-40.5f, -33));
+    private static readonly Vector3 Houses = new(-40.5f, 0, -33);
 
     private Routine? routine;
     private LandClouds? clouds;
@@ -145,13 +145,13 @@ public sealed class Unveiling(
 
         var rank = DynamicEnvironmentModel.CountRanksInLand(playerModel.Level);
         var (name, spot) = Village.LandmarkOf(rank, DynamicEnvironmentModel.CountLands(playerModel.Level, rank));
-        yield return FlyOn(camera, new Viewpoint(SiteMap.ToWorld(spot), SizeOfLandmark), SecondsToLandmark);
+        yield return FlyOn(camera, new Viewpoint(SiteMap.Ground(spot), SizeOfLandmark), SecondsToLandmark);
         PlaceName.Tell(Localization.GetTranslation(name), Localization.GetTranslation("village_gift", playerModel.Level));
         yield return Flight(camera, SecondsAtLandmark);
 
         if (FindNewMine() is { } mine)
         {
-            var padlock = new Viewpoint(SiteMap.ToWorld(SiteLine.Of(Building.Of(mine.Group)).Lock!.Spot), SiteLine.SizeOfMine);
+            var padlock = new Viewpoint(SiteMap.Ground(SiteLine.Of(Building.Of(mine.Group)).Lock!.Spot), SiteLine.SizeOfMine);
             GoOn(camera, new(padlock, SecondsToMine), new(padlock, SecondsAtMine), new(camera.Home, SecondsHome));
             yield return Flight(camera, SecondsToMine);
             mine.Announce();

@@ -25,7 +25,7 @@ public sealed class GoldLine : SceneObject
     {
         var conveyor = new Conveyor
         {
-            Route = new Track([SiteMap.Origin + BeltBegin, SiteMap.Origin + BeltEnd]),
+            Route = new Track([BeltBegin, BeltEnd]),
             Speed = Belt.Speed,
             LumpTemplate = new Template("Lump", static () => Belt.Lump(Palette.Gold)),
         };

@@ -37,7 +37,7 @@ public sealed class GoldQuarry : OpenPit
         {
             Controller.MaxLength = Binder.MaxRadius;
             stand.GoTo(layer, Binder.MaxRadius);
-            excavator.Goal = SiteMap.Origin + Places.OreTrough.PointOf(OreTrough.Cell(layer / Quarry.SubLevelCount));
+            excavator.Goal = Places.OreTrough.PointOf(OreTrough.Cell(layer / Quarry.SubLevelCount));
             MakeRoom(Binder.Levels[layer].Plane.WorldPosition);
         });
 

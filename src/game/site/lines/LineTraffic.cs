@@ -13,11 +13,9 @@ internal sealed class LineTraffic : SceneObject
     public LineTraffic(OreMine mine, RefineryStats refinery, ExchangeStats exchange)
         : base("Traffic")
     {
-        // Roads are places of the world.
-        Position = -SiteMap.Origin;
         Ore = new HaulageLine(refinery.Line.OreVehicles, mine, refinery);
         Products = new HaulageLine(refinery.Line.Lorries, refinery, exchange);
-        exchange.Bays[refinery.Line.Goods] = SiteMap.ToWorld(SiteLine.Of(refinery.Line).Bay!.Spot, OverBay);
+        exchange.Bays[refinery.Line.Goods] = SiteMap.Ground(SiteLine.Of(refinery.Line).Bay!.Spot, OverBay);
         Add(Ore);
         Add(Products);
         Add(new FirstLoads(refinery, Ore, Products));

@@ -32,9 +32,7 @@ public sealed class MiniMineLine : SceneObject
             new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineTrolleyUnloadSpeed) { RoomToGrow = Vector3.Zero },
         }));
         Railway = new MineRailway(Mine, refinery);
-
-        // Rails are places of the world.
-        Add(new SceneObject("Traffic") { Railway }.At(-SiteMap.Origin));
+        Add(Railway);
         Add(new CanvasLayer("Plates") { Order = -1, Content = { StoreSign.Over(Line.Gold, Mine, Plate) } });
     }
 

@@ -8,7 +8,7 @@ namespace Shaftwell.Site;
 /// the line is there but its land.
 /// </summary>
 /// <param name="mine">What the player has to buy.</param>
-/// <param name="create">Makes all that comes, in the coordinates of the map.</param>
+/// <param name="create">Makes all that comes.</param>
 public sealed class ProdLineLockerView(UpgradeGroups mine, Func<SceneObject> create) : BaseBuildingView(mine)
 {
     /// <summary>Seconds from its arrival until the tower of a line grows, then refinery and warehouse.</summary>

@@ -11,17 +11,15 @@ internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, HaulRoad
     /// <summary>How far it drives, in its zeal, while the player looks at what he has bought for it.</summary>
     private const float WayInSight = 24;
 
-    private static readonly float Portal = SiteMap.Origin.Z + HaulRoads.TrolleyPortal;
-
     /// <summary>Whether it is outside, and not about to disappear in the hill.</summary>
-    public bool IsInSight => tub.Carriage.Active && road.WorldTrack.PositionAt(tub.Distance + WayInSight).Z > Portal;
+    public bool IsInSight => tub.Carriage.Active && road.WorldTrack.PositionAt(tub.Distance + WayInSight).Z > HaulRoads.TrolleyPortal;
 
     public void Update()
     {
         var distance = tub.Distance + (Coupling * SceneObject.Scale.X);
         var place = road.WorldTrack.PositionAt(distance) with { Y = tub.Carriage.WorldPosition.Y };
         engine.PutAt(place, Looking.Along(road.WorldTrack.DirectionAt(distance)));
-        engine.Active = engine.WorldPosition.Z > Portal;
-        tub.Carriage.Active = SceneObject.WorldPosition.Z > Portal;
+        engine.Active = engine.WorldPosition.Z > HaulRoads.TrolleyPortal;
+        tub.Carriage.Active = SceneObject.WorldPosition.Z > HaulRoads.TrolleyPortal;
     }
 }

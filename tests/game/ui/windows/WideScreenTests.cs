@@ -73,7 +73,7 @@ public sealed class WideScreenTests : IDisposable
         game.Tap(SignOf(UpgradeGroups.Exchange));
         game.Play(2);
         Assert.True(AreSeenFlying());
-        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.ToWorld(Places.Exchange.Spot - new Vector2(50, 0)), 150);
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.Ground(Places.Exchange.Spot - new Vector2(50, 0)), 150);
         game.Play(2);
         Assert.False(AreSeenFlying());
 

@@ -53,13 +53,13 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
     private static IEnumerable<Vector3> FindWay(CameraPilot camera, int turn)
     {
         var mines = FindMines();
-        var line = GoldLine.Select(static spot => SiteMap.ToWorld(spot));
+        var line = GoldLine.Select(static spot => SiteMap.Ground(spot));
 
         // From high above the last house there would be more sea than land.
         return turn switch
         {
             1 => mines.Concat(line).Reverse(),
-            2 => [.. mines, SiteMap.ToWorld(Quarry.Gold.Middle), camera.Home.Spot],
+            2 => [.. mines, SiteMap.Ground(Quarry.Gold.Middle), camera.Home.Spot],
             _ => mines.Concat(line),
         };
     }
@@ -71,7 +71,7 @@ internal sealed class GrandTour(CameraPilot camera, int turn)
         from site in SiteLine.All.Reverse()
         join house in Host.Current.Scene.AllRunning<UpgradedBuilding>() on site.Mine.Group equals house.Group
         where site != SiteLine.Gold
-        select ((SiteMap.Origin + site.OverMine + house.SceneObject.WorldPosition) / 2) with { Y = 0 };
+        select ((site.OverMine + house.SceneObject.WorldPosition) / 2) with { Y = 0 };
 
     private Viewpoint Look()
     {
