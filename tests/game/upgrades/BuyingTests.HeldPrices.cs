@@ -66,26 +66,19 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none, and he reads why the run is over. If he presses again, he means it.</summary>
+    /// <summary>It takes its time over what brings no coins, and the row says where there are more.</summary>
     [Fact]
-    public void RunThatHasEarnedEndsWhereItWouldOnlyCost()
+    public void HeldPriceSlowsDownWhereItOnlyCosts()
     {
         Open(GoldMine);
-        Player.Coins = 10000;
-        var (row, unit, income) = (BestRow, BestRow.Offer!, game.Get<SoftCurrencyIncomeModel>());
-        var (level, before) = (unit.Level, income.TotalPerMinute);
+        var (row, unit) = (BestRow, BestRow.Offer!);
+        KeepEnoughFor(unit, times: 20);
+        var level = unit.Level;
         game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
-        game.Play(1, 0.02);
-        Assert.Null(row.Button.Reason);
-        Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), game.Texts());
-        game.Play(3, 0.02);
-        Assert.Equal(level + 1, unit.Level);
+        game.Play(2.5, 0.02);
+        Assert.InRange(unit.Level, level + 2, level + 3);
         Assert.Contains(row.Texts(), static text => text.StartsWith("More coins: ", StringComparison.Ordinal));
         game.Host.Input.TouchUp(0);
-        game.Play(0.1);
-
-        game.Hold(row.Button, 3);
-        Assert.InRange(unit.Level, level + 3, int.MaxValue);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

@@ -16,11 +16,20 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private const double SecondsToRead = 1;
     private const double SecondsToFade = 0.25;
 
+    /// <summary>For a great sum, whose letters would shrink in the narrow counter.</summary>
+    private static readonly Vector2 Room = new(800, 120);
+
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
-    private readonly BrightLayer layer = new("Income") { Order = HudFrame.LightOrder - 1, LetsTapsThrough = true };
+    private readonly BrightLayer layer = new("Income")
+    {
+        Order = HudFrame.LightOrder - 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = Room,
+    };
 
     /// <summary>In front of the popups in which the player trains his managers.</summary>
-    private readonly BrightLayer front = new("Income of a popup") { Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true };
+    private readonly BrightLayer front = new("Income of a popup")
+    {
+        Order = WindowStage.PopupOrder + 2, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = Room,
+    };
 
     /// <summary>They fly out from behind the counter, on which the player reads the figure.</summary>
     private readonly StarBurst stars = new(14, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };

@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it, and most of all what brings few. A run that began on a
-/// green price ends where that turns blue, and says why. Whoever presses again means it, and buys on.
+/// Follows what a finger buys that stays on a price: it buys on until it goes. What costs many coins resists it, and most of all what brings few.
+/// So nobody loses them before he sees what for.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
@@ -16,8 +16,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private const double LeastResistance = 0.8;
 
-    /// <summary>A held price takes no more than a sixth of his coins in a second: another one may pay even better.</summary>
-    private const double ResistanceOfAllCoins = 6;
+    /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
+    private const double ResistanceOfAllCoins = 3;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -25,19 +25,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>A finger that is up again by then has only tapped slowly, and wants one level.</summary>
     private const double SecondsUntilFelt = 0.3;
 
-    private const float NodScale = 0.9f;
-    private const double NodSeconds = 0.12;
-
     /// <summary>When the finger that lies on the price has last bought something, if it has, or come back to it.</summary>
     private double? saleTime;
-
-    /// <summary>Whether the price was green when the finger came down.</summary>
-    private bool shone;
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
-    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
@@ -66,19 +59,13 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var seconds = FindResistance();
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? Math.Min(1, (Now - saleTime!.Value) / seconds) : 0;
-
-        if (isFelt && shone && !row.Button.Shines && ShareOf(row.Offer!) > NextToNothing)
-        {
-            row.Button.Control.LetGo();
-            End(row.Offer!);
-        }
     }
 
     protected override void Wake()
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => (saleTime, shone) = (null, row.Button.Shines));
+        button.OnPointerDown.Add(_ => saleTime = null);
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
     }
 
@@ -92,30 +79,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        var share = ShareOf(unit);
+        var share = unit.UpgradeCost / Player.Coins;
         var least = !row.Button.Shines && share > NextToNothing ? LeastResistance
             : Sale.IsBoosterActivated ? ResistanceInSale
             : 0;
         var seconds = least + (ResistanceOfAllCoins * share);
         return seconds > SecondsUntilFelt ? seconds : 0;
-    }
-
-    /// <summary>Which part of the player's coins the next level of a unit takes.</summary>
-    private double ShareOf(UnitModel unit) => unit.UpgradeCost / Player.Coins;
-
-    private void End(UnitModel unit)
-    {
-        row.Button.Explain(new("+" + AbilityText.PerMinute(Prospects.GainOf(unit)), Icons.Coin));
-        Advise(unit, atOnce: true);
-        row.Button.Jump(NodScale, NodSeconds).BackAndForth(4);
-    }
-
-    private void Advise(UnitModel unit, bool atOnce = false)
-    {
-        if (FindBetter(unit) is { } name)
-        {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), atOnce);
-        }
     }
 
     /// <summary>The name of what brings more for his coins: another row of the same window, or else another building.</summary>
@@ -146,9 +115,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             row.StopAdvising();
         }
-        else if (!isFair)
+        else if (!isFair && FindBetter(unit) is { } name)
         {
-            Advise(unit);
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
         }
     }
 }

@@ -14,7 +14,6 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
-    private const double SecondsToExplain = 4;
 
     /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
@@ -38,9 +37,6 @@ public sealed class UpgradePrice : PriceButton
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
-    private static readonly BoxLook Patience = Coins with { Face = new Fade(Tones.Blue.Light, Tones.Blue.Base) };
-
-    private Reason? explanation;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -153,20 +149,6 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Says for a moment to a finger that stays there how little it gets.</summary>
-    public void Explain(Reason why)
-    {
-        explanation = why;
-        Show();
-        chip.Jump(1.3f, CallDuration).BackAndForth(4);
-        edge.StopAnimations();
-        edge.Sequence().Wait(SecondsToExplain).Then(() =>
-        {
-            explanation = null;
-            Show();
-        });
-    }
-
     protected override void SizeChanged()
     {
         base.SizeChanged();
@@ -176,25 +158,23 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Fills it only as far as the player's coins go, or his patience if he can pay.</summary>
     private void ShowSavings()
     {
-        var (share, look) = Saved < 1 ? (Saved, Coins) : (Effort, Patience);
+        var share = Saved < 1 ? Saved : Effort;
         filling.StopAnimations();
-        filling.Look = look;
+        filling.Look = Coins;
         filling.Active = Saved < 1 || Effort > 0;
         filling.Alpha = SavingsAlpha;
         filling.Width = MathF.Max(LeastWidth, MathF.Round(FullWidth * (float)share));
     }
 
-    /// <summary>What helps much shines, what brings coins speaks up, and so does what ends a run. The rest is a remark.</summary>
+    /// <summary>What helps much shines, and what brings coins speaks up. The rest is a remark.</summary>
     private void Show()
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var words = Reason ?? explanation;
-        chip.ShowIfAny(words?.Text ?? "");
-        chip.Icon = words?.Picture;
+        chip.ShowIfAny(Reason?.Text ?? "");
+        chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : IsFair ? (Letters.MoreIncome, News, 46)
-            : Reason == null && explanation != null ? (Letters.Gain with { Size = 38 }, News, 52)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
     }

@@ -11,7 +11,7 @@ public sealed class UpgradeRow : Card
 {
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
-    private const double SecondsToEnjoy = 1.2;
+    private const double SecondsToEnjoy = 0.7;
     private const double SecondsToUnderstand = 3.5;
 
     /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
@@ -236,14 +236,16 @@ public sealed class UpgradeRow : Card
         Sounds.Claim.Play();
     }
 
-    /// <summary>Says where the player gets more than with the next level.</summary>
-    /// <param name="words">What is said.</param>
-    /// <param name="atOnce">Whether he waits for it. Otherwise he first enjoys what he has just bought.</param>
-    public void Advise(string words, bool atOnce)
+    /// <summary>Says where the player gets more than with the next level, once he has enjoyed what he has just bought.</summary>
+    public void Advise(string words)
     {
-        StopAdvising();
-        advice.Text = words;
-        advice.Sequence().Wait(atOnce ? 0 : SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
+        // Whoever holds the price reads it all the while.
+        if (advice.Text != words || !advice.IsAnimated())
+        {
+            StopAdvising();
+            advice.Text = words;
+            advice.Sequence().Wait(SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
+        }
     }
 
     /// <summary>The next level brings more.</summary>
