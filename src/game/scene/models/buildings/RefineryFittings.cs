@@ -8,11 +8,14 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class RefineryFittings
 {
-    /// <summary>How much farther the first chimneys rise than the ridge. They stand behind the house, and look over it.</summary>
-    private const float OverRidge = 1.5f;
+    /// <summary>How high the first chimneys of each house are: they stand behind it, and look over its ridge.</summary>
+    private static readonly float[] FirstChimneys = [6.5f, 10, 11, 11.6f];
 
-    /// <summary>How high the ridge of each house is.</summary>
-    private static readonly float[] Ridges = [5, 8.5f, 9.5f, 10.1f];
+    /// <summary>On its ridge, and then on its tower, where it covers nothing else.</summary>
+    private static readonly Vector3[] Flags = [new(-4.2f, 5, -0.5f), new(-5.4f, 8.5f, -0.8f), new(-3.4f, 12.8f, -0.8f), new(-3.2f, 15.5f, -0.8f)];
+
+    /// <summary>Of the chimneys, clear of the tower and of the belt that brings ore to the rubies.</summary>
+    private static readonly Vector3[] Feet = [new(3.2f, Houses.PlinthHeight, -4.9f), new(5.9f, Houses.PlinthHeight, -4.9f)];
 
     /// <summary>What is bought in a refinery and shows on its house. The furnace and the hoppers show themselves how well they work.</summary>
     public static UpgradeTypes[] ListShown(Building refinery) =>
@@ -26,13 +29,11 @@ internal static class RefineryFittings
     /// <param name="tier">From 1.</param>
     public static void Fit(Refinery house, Building refinery, Palette palette, int tier)
     {
-        var ridge = Ridges[tier - 1];
-        var chimneys = new Vector3[] { new(0.9f, Houses.PlinthHeight, -4.9f), new(-2.1f, Houses.PlinthHeight, -4.9f) };
-        house.EquipFor(refinery.Speed, Chimneys.Of(chimneys, () => palette.OfGear(tier), ridge + OverRidge, radius: 1));
-        house.EquipFor(refinery.Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(5.2f, -1.6f)));
-        house.EquipFor(refinery.OrePerProduct, Stocks.Of(Stocks.DrawTreasure, palette, new(-4.3f, 4.3f)));
-        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCoins, palette, new(-0.9f, 4.2f)));
-        house.EquipFor(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount, Stocks.Of(Stocks.DrawStar, palette, new(-4.3f, 4.3f)));
-        house.Add(Equipment.GoldFlag(new Vector3(2.2f, ridge, -0.8f), 2));
+        house.EquipFor(refinery.Speed, Chimneys.Of(Feet, () => palette.OfGear(tier), FirstChimneys[tier - 1], radius: 0.9f));
+        house.EquipFor(refinery.Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(4.9f, -1.6f)));
+        house.EquipFor(refinery.OrePerProduct, Stocks.Of(Stocks.DrawTreasure, palette, new(-3.4f, 3.8f)));
+        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCoins, palette, new(0.4f, 4.2f)));
+        house.EquipFor(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount, Stocks.Of(Stocks.DrawStar, palette, new(-3.4f, 3.8f)));
+        house.Add(Equipment.GoldFlag(Flags[tier - 1], 1.2f));
     }
 }
