@@ -212,6 +212,23 @@ public sealed class StatureTests
         }
     }
 
+    /// <summary>The machine that fills the vehicles, and not only the tower of the mine.</summary>
+    [Fact]
+    public void FasterLoadingShowsWhereVehiclesAreLoaded()
+    {
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000, Hard = 20 });
+        game.Play(8);
+        Assert.All(Line.All.Select(line => game.Unit(line.Mine.Loading)), unit =>
+        {
+            var machine = game.Get<ImprovedThings>().Find(unit)[0].SceneObject;
+            Assert.NotEqual("Tower", machine.Name);
+            var before = CountExtras(machine);
+            unit.Buy(spendMoney: false);
+            game.Play(0.1);
+            Assert.True(CountExtras(machine) > before, $"Nobody sees {unit.Type}");
+        });
+    }
+
     /// <summary>The next house of the exchange begins with all that the one before had. Otherwise it would look like a loss.</summary>
     [Fact]
     public void NextTierKeepsWhatTheHouseHasGot()
@@ -258,7 +275,7 @@ public sealed class StatureTests
             game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject).Where(static house => !house.Children.Any(IsGathered))
                 .Select(static house => house.Name).Distinct().Order());
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
-        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks })
+        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks or Refinery })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
                 SiteMap.FromAbove(Vector3.Transform(corner.Position, extra.WorldMatrix)));
         Assert.All(corners, static corner => Assert.False(

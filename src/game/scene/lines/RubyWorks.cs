@@ -22,6 +22,11 @@ public sealed class RubyWorks : GemWorks
         headFrame.Add(new TierMachine(UpgradeGroups.RubyMine));
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
+        Add(new SceneObject("Winch")
+        {
+            Equipment.Piece(1, static () => Palette.Ruby.OfGear(1), Winch.Draw, room: 0.3f),
+            new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Loading) { RoomToGrow = Vector3.Zero },
+        }.At(103.6f, 0, -15.2f));
         Add(new Place(114.6f, -17).Put(ridge));
         Add(ore.At(140.6f, 1.15f, 12.2f));
         Add(Factory);

@@ -135,13 +135,7 @@ internal static class Equipment
 
         if (coat.IsCrowned)
         {
-            var winch = mesh.At(-1.5f, ((coat.Storeys + 1) * height) - 0.1f, 0, roll: -90);
-            winch.At(0, 0.1f, 0).Cylinder(0.55f, 2.8f, Paint.Charcoal, segments: 12);
-
-            foreach (var y in (ReadOnlySpan<float>)[0, 2.7f])
-            {
-                winch.At(0, y, 0).Cylinder(0.85f, 0.3f, coat.Trim, rim: 0.05f, segments: 12, hasBase: true);
-            }
+            mesh.At(0, ((coat.Storeys + 1) * height) - 0.1f, 0).Reel(0.85f, 3, coat.Trim);
         }
     }
 }
