@@ -252,10 +252,10 @@ public sealed class NewVehicleTests : IDisposable
         game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level++;
         var dumper = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
         Assert.Empty(game.Host.Scene.All<HUDGainView>());
-        Assert.NotEqual(0, dumper.Carriage.Roll, 0.1);
+        Assert.NotEqual(0, dumper.Carriage.Parent!.Roll, 0.1);
         game.PlayUntil(() => !dumper.IsNew);
         Assert.Single(game.Host.Scene.All<HUDGainView>());
-        Assert.Equal(0, dumper.Carriage.Roll, 0.01);
+        Assert.Equal(0, dumper.Carriage.Parent.Roll, 0.01);
     }
 
     private bool IsSeen(SceneObject thing) => Area.Of(thing) is var place

@@ -33,25 +33,25 @@ public sealed class SpawnerTests : IDisposable
 
     /// <summary>Nothing of the game changes before they are on their road; that the player has bought them is seen at once.</summary>
     [Fact]
-    public void BoughtVehiclesHangOverTheirRoadInTheSameFrameAndDropWhenItIsFree()
+    public void BoughtVehiclesHangOverTheirRoadInTheSameFrameAndDropOneAfterAnother()
     {
         var spawner = Open();
         site.Run(1);
         amount.Level = 3;
-        List<IVehicleView> hanging = [.. spawner.SceneObject.GetAllBelow<IVehicleView>()];
+        var hanging = spawner.SceneObject.GetAllBelow<VehicleView>();
+        var road = spawner.CurrentSelectedPath.WorldPosition.Y;
         Assert.Equal([0, 1, 2], hanging.Select(vehicle => vehicle.VehicleIndex));
-        Assert.All(hanging, vehicle => Assert.True(vehicle.Position.Y > spawner.CurrentSelectedPath.WorldPosition.Y + 5));
-        Assert.True(Vector3.Distance(hanging[0].Position, hanging[1].Position) > 5);
+        Assert.All(hanging, vehicle => Assert.True(vehicle.Carriage.WorldPosition.Y > road + 5));
 
         // Who changes his mind, or ranks up, leaves none behind.
         amount.Level = 2;
         site.Run(0.1);
         Assert.True(hanging[2].SceneObject.IsDestroyed);
 
-        site.Run(1.5);
+        site.Run(2.7);
         Assert.Same(hanging[0], Assert.Single(spawner.Vehicles));
-        Assert.Equal(spawner.CurrentSelectedPath.WorldPosition.Y, hanging[0].Position.Y, 0.1f);
-        Assert.True(hanging[1].Position.Y > hanging[0].Position.Y + 5);
+        Assert.Equal(road, hanging[0].Carriage.WorldPosition.Y, 0.1f);
+        Assert.True(hanging[1].Carriage.WorldPosition.Y > road + 5);
 
         amount.Level = 1;
         site.Run(0.1);
@@ -59,21 +59,29 @@ public sealed class SpawnerTests : IDisposable
         Assert.Single(spawner.Vehicles);
     }
 
-    /// <summary>A mission counts the vehicles that the player taps.</summary>
-    [Fact]
-    public void NobodyWhoMakesRoomForNewOnesCountsAsTapped()
+    /// <summary>Wherever the first one drives just then, and whoever has to stop for them.</summary>
+    [Theory]
+    [InlineData(-8)]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void VehiclesBoughtAtOnceAllDriveSoon(float fromBegin)
     {
+        amount.Level = 1;
         var spawner = Open();
         site.Run(0.1);
+        spawner.SendFirst(spawner.CurrentSelectedPath.Begin + fromBegin, load: 0);
         amount.Level = 5;
+        site.Run(7);
+        Assert.Equal(5, spawner.Vehicles.Count);
+        List<VehicleView> standing = [.. spawner.Vehicles.Cast<VehicleView>()];
 
-        for (var i = 0; i < 40; i++)
+        for (var i = 0; i < 50; i++)
         {
-            site.Run(0.5);
-            Assert.DoesNotContain(spawner.Vehicles, static vehicle => vehicle.IsAccelerated);
+            standing.RemoveAll(static vehicle => vehicle.IsDriving);
+            site.Run(0.1);
         }
 
-        Assert.Equal(5, spawner.Vehicles.Count);
+        Assert.Empty(standing);
     }
 
     /// <summary>Vehicles are bought at any moment, hurry at any moment, and are replaced by a rank-up.</summary>
@@ -170,11 +178,15 @@ public sealed class SpawnerTests : IDisposable
         Assert.False(((VehicleView)Assert.Single(spawner.Vehicles)).IsNew);
     }
 
-    private static float ClosestPair(VehicleLevelService spawner) => spawner.Vehicles
-        .SelectMany(one => spawner.Vehicles.Where(other => other != one), (one, other) => (one, other))
-        .Select(pair => Vector3.Distance(pair.one.Position, pair.other.Position))
-        .DefaultIfEmpty(float.MaxValue)
-        .Min();
+    /// <summary>Also of those that hang over their road.</summary>
+    private static float ClosestPair(VehicleLevelService spawner)
+    {
+        var vehicles = spawner.SceneObject.GetAllBelow<IVehicleView>();
+        return vehicles
+            .SelectMany(one => vehicles.Where(other => other != one), (one, other) => Vector3.Distance(one.Position, other.Position))
+            .DefaultIfEmpty(float.MaxValue)
+            .Min();
+    }
 
     private VehicleLevelService Open() => site.Open(Line.Gold.OreVehicles, new Store(), new Store()).Spawner;
 }

@@ -4,8 +4,7 @@ using Shaftwell.Ui;
 namespace Shaftwell.Vehicles;
 
 /// <summary>
-/// Shows at once what the player has bought: the new vehicles hang over the beginning of their road, one behind the other,
-/// until there is room for them.
+/// Shows at once what the player has bought: each new vehicle hangs over a free place of its road until its turn has come.
 /// </summary>
 internal sealed class HangingVehicles : View
 {
@@ -20,47 +19,21 @@ internal sealed class HangingVehicles : View
 
     /// <param name="vehicle">The new one.</param>
     /// <param name="path">Its road.</param>
+    /// <param name="distance">Its place there.</param>
     /// <param name="name">What stands over it at first.</param>
-    public void Add(IVehicleView vehicle, VehiclePath path, string name)
+    public void Add(IVehicleView vehicle, VehiclePath path, float distance, string name)
     {
-        vehicle.HangOver(path, hanging.Count);
+        vehicle.HangOver(path, distance);
         hanging.Add(vehicle);
         Host.Current.Routines.Start(Greet(vehicle, name), owner: vehicle);
     }
 
-    /// <summary>Hands out the first one, if there is any, and lets the others move up.</summary>
-    public IVehicleView? TakeFirst(VehiclePath path)
+    /// <summary>Hands out the first one, if there is any.</summary>
+    public IVehicleView? TakeFirst()
     {
-        if (hanging.Count == 0)
-        {
-            return null;
-        }
-
-        var first = hanging[0];
-        hanging.RemoveAt(0);
-
-        for (var i = 0; i < hanging.Count; i++)
-        {
-            hanging[i].HangOver(path, i);
-        }
-
+        var first = hanging.FirstOrDefault();
+        hanging.RemoveRange(0, Math.Min(1, hanging.Count));
         return first;
-    }
-
-    /// <summary>The first one honks, and whoever stands in its way hurries.</summary>
-    public void AskForRoom(IVehicleView inTheWay)
-    {
-        if (hanging.Count == 0)
-        {
-            return;
-        }
-
-        inTheWay.Pace.ShowZeal();
-
-        if (!WindowService.IsSiteHidden)
-        {
-            hanging[0].Rejoice();
-        }
     }
 
     /// <summary>Takes back all but the first ones.</summary>

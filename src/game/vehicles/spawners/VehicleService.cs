@@ -9,7 +9,7 @@ namespace Shaftwell.Vehicles;
 
 /// <summary>
 /// Keeps as many vehicles of one kind on the road as the player has bought. Missing ones are seen at once: they hang over the
-/// beginning of the road, and drop one after another, whenever it is free.
+/// road where that is free, and drop one after another.
 /// </summary>
 public class VehicleService : StartedView, IBaseStats
 {
@@ -157,7 +157,7 @@ public class VehicleService : StartedView, IBaseStats
             while (IsMainTutorDone && hanging.All.Count < VehiclesCountLeftToSpawn)
             {
                 var vehicle = MakeVehicle();
-                hanging.Add(vehicle, CurrentSelectedPath, Introduce(vehicle));
+                hanging.Add(vehicle, CurrentSelectedPath, CurrentSelectedPath.FindRoom(vehicles.Concat(hanging.All)), Introduce(vehicle));
             }
 
             StartRoutine(SpawnVehicles());
@@ -176,11 +176,10 @@ public class VehicleService : StartedView, IBaseStats
         {
             yield return Wait.Seconds(Delay);
 
-            // The player looks there, so it comes down as soon as it can.
-            while (vehicles.Find(IsAtSpawnPoint) is { } inTheWay)
+            // What hangs over the road has its place already.
+            if (hanging.All.Count == 0)
             {
-                hanging.AskForRoom(inTheWay);
-                yield return Wait.Until(() => !IsAtSpawnPoint(inTheWay));
+                yield return Wait.Until(() => !vehicles.Exists(IsAtSpawnPoint));
             }
 
             if (VehiclesCountLeftToSpawn > 0)
@@ -202,7 +201,7 @@ public class VehicleService : StartedView, IBaseStats
 
     private IVehicleView SpawnSingleVehicle()
     {
-        var vehicle = hanging.TakeFirst(CurrentSelectedPath) ?? MakeVehicle();
+        var vehicle = hanging.TakeFirst() ?? MakeVehicle();
         vehicle.Initialize(CurrentSelectedPath);
         vehicles.Add(vehicle);
         VehicleSpawned.Raise(vehicle);

@@ -2,22 +2,53 @@ using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Carry a new vehicle until there is room for it on its road, and then fly away.</summary>
-internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, castsShadow: false)
+/// <summary>Carry a new vehicle over its place on the road, set it down there, and fly away.</summary>
+internal sealed class Balloons : Part
 {
     /// <summary>From the wheels of what hangs on them to the highest one.</summary>
     public const float Height = 20;
 
+    public const double SecondsToSink = 0.5;
+
+    /// <summary>So far to each side, in degrees.</summary>
+    private const float Sway = 7;
+
+    private const double SecondsToSway = 0.8;
     private const float WayUp = 26;
     private const double SecondsUp = 1.5;
 
+    /// <summary>Towards the player's eye, so that he sees the vehicle over its own place, and not over that of another.</summary>
+    private static readonly Vector3 Hanging = new(0, 9, 7);
+
     private static readonly Vector3 Roof = new(0, 2.4f, 0);
 
-    /// <summary>They leave what they carried.</summary>
-    /// <param name="sky">Where they belong from then on.</param>
-    public void FlyAway(SceneObject? sky)
+    /// <param name="carriage">All that is seen of the vehicle. That itself stays on the road.</param>
+    public Balloons(Carriage carriage)
+        : base("Balloons", SharedMesh.Of(Draw), castsShadow: false)
     {
-        MoveTo(sky, keepPlace: true);
+        var vehicle = carriage.Parent!;
+        vehicle.Add(this);
+        Position = Vector3.Transform(Hanging, Quaternion.Inverse(vehicle.Rotation)) / vehicle.Scale;
+        carriage.MoveTo(this);
+        this.AnimateRoll(Sway).From(-Sway).Over(SecondsToSway).With(Ease.InOutQuad).BackAndForth();
+    }
+
+    /// <param name="carriage">What they carry.</param>
+    /// <param name="landed">What happens as soon as it stands on the road.</param>
+    public void SetDown(Carriage carriage, Action landed)
+    {
+        this.AnimateRoll(0).Over(SecondsToSink);
+        this.AnimatePosition(Vector3.Zero).Over(SecondsToSink).With(Ease.InOutQuad).Then(() =>
+        {
+            carriage.MoveTo(Parent);
+            FlyAway();
+            landed();
+        });
+    }
+
+    private void FlyAway()
+    {
+        MoveTo(Parent!.Parent, keepPlace: true);
         this.AnimatePosition(Position + new Vector3(0, WayUp, 0)).Over(SecondsUp).With(Ease.InQuad);
         this.AnimateScale(0).After(SecondsUp / 2).Over(SecondsUp / 2).Then(Destroy);
     }
@@ -29,9 +60,9 @@ internal sealed class Balloons() : Part("Balloons", SharedMesh.Of(Draw), Roof, c
         Draw(mesh, new Vector3(-0.1f, 8.1f, -0.4f), Paint.Helmet);
     }
 
-    private static void Draw(MeshBuilder mesh, Vector3 place, Ink ink)
+    private static void Draw(MeshBuilder mesh, Vector3 way, Ink ink)
     {
-        mesh.Tube([Vector3.Zero, place], 0.07f, Paint.White, 5);
-        mesh.At(place, scale: 0.85f).Lathe([(0, 0), (0.3f, 0.05f), (1.1f, 1), (1.45f, 2), (1.3f, 2.9f), (0.75f, 3.5f), (0, 3.7f)], ink, 12, 80);
+        mesh.Tube([Roof, Roof + way], 0.07f, Paint.White, 5);
+        mesh.At(Roof + way, scale: 0.85f).Lathe([(0, 0), (0.3f, 0.05f), (1.1f, 1), (1.45f, 2), (1.3f, 2.9f), (0.75f, 3.5f), (0, 3.7f)], ink, 12, 80);
     }
 }

@@ -41,12 +41,12 @@ public interface IVehicleView : IComponentView
 
     void SetVisualIndex(int level);
 
-    /// <summary>Lets it hang over the beginning of a path until there is room for it.</summary>
+    /// <summary>Lets it hang over a free place of a path. Others stop before that as if it stood there.</summary>
     /// <param name="path">The one that it is for.</param>
-    /// <param name="row">How many others come before it.</param>
-    void HangOver(VehiclePath path, int row);
+    /// <param name="distance">How far along it the place is.</param>
+    void HangOver(VehiclePath path, float distance);
 
-    /// <summary>Puts it on its path and lets it drive. If it hung over it, it drops.</summary>
+    /// <summary>Lets it drive from the beginning of a path. If it hangs over one, it drops and drives on from there.</summary>
     void Initialize(VehiclePath path);
 
     /// <summary>Jumps to a second of its path, as driven at speed 1.</summary>

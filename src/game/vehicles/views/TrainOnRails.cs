@@ -17,7 +17,7 @@ internal sealed class TrainOnRails(VehicleView tub, SceneObject engine, HaulRoad
     public void Update()
     {
         var distance = tub.Distance + (Coupling * SceneObject.Scale.X);
-        var place = road.WorldTrack.PositionAt(distance) with { Y = tub.Carriage.WorldPosition.Y };
+        var place = road.WorldTrack.PositionAt(distance) + tub.Carriage.WorldPosition - SceneObject.WorldPosition;
         engine.PutAt(place, Looking.Along(road.WorldTrack.DirectionAt(distance)));
         engine.Active = engine.WorldPosition.Z > HaulRoads.TrolleyPortal;
         tub.Carriage.Active = SceneObject.WorldPosition.Z > HaulRoads.TrolleyPortal;

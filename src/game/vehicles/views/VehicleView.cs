@@ -13,20 +13,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float AheadCosine = 0.34202015f;
     private const float SameWayCosine = -0.70710677f;
 
-    /// <summary>So high that the player sees its road below it, and whatever drives there. Towards him, or a house could stand before it.</summary>
-    private static readonly Vector3 Hanging = new(0, 13, 4);
-
-    /// <summary>As if it came from where the player is.</summary>
+    /// <summary>As if it came from where the player is. So others keep a larger distance, too.</summary>
     private const float HangingSize = 1.4f;
-
-    private const float HangingDistance = 12;
-
-    /// <summary>So far to each side, in degrees.</summary>
-    private const float Sway = 7;
-
-    private const double SecondsToSway = 0.8;
-    private const double SecondsToMoveUp = 0.4;
-    private const double SecondsToSink = 0.5;
 
     private TrackMotion? motion;
     private Balloons? balloons;
@@ -38,39 +26,26 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>How far along its way it is.</summary>
     public float Distance => (float)(motion?.Time ?? 0) * HaulRoad.UnitsPerSpeed;
 
-    public void HangOver(VehiclePath path, int row)
+    public void HangOver(VehiclePath path, float distance)
     {
-        var before = SceneObject.Position;
+        IsNew = true;
         Hold(HoldReasons.Delivery, true);
         SetRoute(path);
-        GoToTimePosition((path.Begin - (row * HangingDistance)) / HaulRoad.UnitsPerSpeed);
-        SceneObject.Position += Hanging;
-
-        if (balloons == null)
-        {
-            IsNew = true;
-            SceneObject.Scale *= HangingSize;
-            Carriage.Add(balloons = new Balloons());
-            Carriage.AnimateRoll(Sway).From(-Sway).Over(SecondsToSway).With(Ease.InOutQuad).BackAndForth();
-        }
-        else
-        {
-            SceneObject.AnimatePosition(SceneObject.Position).From(before).Over(SecondsToMoveUp).With(Ease.InOutQuad);
-        }
+        GoToTimePosition(distance / HaulRoad.UnitsPerSpeed);
+        SceneObject.Scale *= HangingSize;
+        balloons = new Balloons(Carriage);
     }
 
     public void Initialize(VehiclePath path)
     {
-        SetRoute(path);
-
-        // Its balloons set it down on the road, and it drives off from there.
-        if (balloons != null)
+        if (balloons == null)
         {
-            SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(SecondsToSink);
-            Carriage.AnimateRoll(0).Over(SecondsToSink);
-            Carriage.AnimatePosition(Vector3.Zero)
-                .From(Vector3.Transform(Hanging, Quaternion.Inverse(SceneObject.Rotation)) / SceneObject.Scale)
-                .Over(SecondsToSink).With(Ease.InOutQuad).Then(SetOff);
+            SetRoute(path);
+        }
+        else
+        {
+            SceneObject.AnimateScale(SceneObject.Scale / HangingSize).Over(Balloons.SecondsToSink);
+            balloons.SetDown(Carriage, SetOff);
         }
     }
 
@@ -102,7 +77,6 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
 
     private void SetOff()
     {
-        balloons?.FlyAway(SceneObject.Parent);
         balloons = null;
         Land();
         Hold(HoldReasons.Delivery, false);

@@ -11,8 +11,8 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
 
     public Closeness Closeness => SceneObject.Get<TrainOnRails>() is { IsInSight: false } ? Closeness.Hidden : Closeness.Itself;
 
-    /// <summary>The middle of what one sees of it.</summary>
-    private Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f);
+    /// <summary>The middle of what one sees of it. A new one still hangs over its place.</summary>
+    private Vector3 Middle => Vector3.Lerp(truck.Position, truck.Top, 0.4f) + truck.Carriage.Parent!.WorldPosition - truck.Position;
 
     public Vector3 PlaceIn(double seconds) => truck.IsDriving
         ? Middle + truck.WayAhead(truck.Pace.Speed * HaulRoad.UnitsPerSpeed * (float)seconds)
