@@ -11,12 +11,17 @@ internal static class Streets
         mesh.At(0, 3.8f, 0).Ball(0.56f, Paint.Lamp);
     }
 
-    /// <summary>Two lamps on a tall mast, for the night shift.</summary>
+    /// <summary>On a tall mast, for the night shift.</summary>
     public static void Floodlight(this MeshBuilder mesh)
     {
         mesh.Cylinder(0.14f, 6.4f, Paint.Charcoal, segments: 6);
-        var head = mesh.At(0, 6.2f, 0.1f, pitch: 25);
-        head.Box(1.6f, 1, 0.4f, Paint.DarkSteel, 0.08f);
+        mesh.At(0, 6.2f, 0.1f, pitch: 25).Lamps(Paint.DarkSteel);
+    }
+
+    /// <summary>Two of them in a frame.</summary>
+    public static void Lamps(this MeshBuilder head, Ink frame)
+    {
+        head.Box(1.6f, 1, 0.4f, frame, 0.08f);
 
         foreach (var lamp in head.At(0, 0.15f, 0.2f).Row(2, 0.72f))
         {
