@@ -206,6 +206,26 @@ public sealed class StaffTests : RestartTests
         }
     }
 
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    [InlineData(4, true)]
+    public void TrainingPromisesCoinsOnlyIfItOvertakesWhoeverElseHasTheSkill(int level, bool isUseful)
+    {
+        using var run = Start();
+        var (income, worth, managers) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<IManagerWorth>(), run.Get<IStaffCollectionModel>());
+        var (other, pupil) = (managers.StaffList[30 - 1], managers.StaffList[33 - 1]);
+        (other.Level, pupil.Level) = (3, level);
+        managers.AssignStaff(other);
+        managers.AssignStaff(pupil);
+        run.Play(0.1);
+        var (before, gain) = (income.IncomePerMinute, worth.GainOf(pupil));
+        managers.UpgradeStaff(pupil);
+        run.Play(0.1);
+        Assert.Equal(isUseful, gain > 0);
+        Assert.Equal(before + gain, income.IncomePerMinute, before * 1e-6);
+    }
+
     [Fact]
     public void SavedManagersAreFoundByTheirNumbers()
     {

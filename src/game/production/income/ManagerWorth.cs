@@ -3,9 +3,17 @@ namespace Shaftwell.Production;
 /// <inheritdoc/>
 public sealed class ManagerWorth(EnvironmentModel units, SoftCurrencyIncomeModel income) : IManagerWorth
 {
-    public double GainOf(PersonModel manager) => manager.IsMaxLevel || !Counts(manager)
-        ? 0
-        : income.GainWith(With(manager, manager.GetNextSkillEffect(true) / manager.GetCurrentSkillEffect(true)));
+    public double GainOf(PersonModel manager)
+    {
+        if (manager.IsMaxLevel || !manager.Assign)
+        {
+            return 0;
+        }
+
+        // With it he may overtake somebody else, who has been the better one until now.
+        var (next, best) = (manager.GetNextSkillEffect(true), StaffHeadOffice.Instance.GetAffectedMultiplier(manager.Skill.Specialization));
+        return MathF.Abs(next - 1) > MathF.Abs(best - 1) ? income.GainWith(With(manager, next / best)) : 0;
+    }
 
     public double ShareOf(PersonModel manager) =>
         Counts(manager) ? -income.GainWith(With(manager, 1 / TimesOthers(manager))) : 0;
