@@ -13,7 +13,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>A vehicle drives on.</summary>
     private const double SecondsInSight = 1.5;
 
-    private static readonly Area RoomForName = new(new Vector2(-230, -50), new Vector2(230, 115));
+    private static readonly Area RoomForName = new(new Vector2(-230, -115), new Vector2(230, 50));
 
     private const float Nearest = 16;
 
@@ -46,7 +46,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         var above = ((camera.PlaceFrom(here, summit).Y - spread.High.Y) * scale) - Room.High.Y;
         way.Y -= Math.Clamp(above, 0, MathF.Max(0, free.Size.Y - Room.Size.Y - (spread.Size.Y * scale))) / 2;
 
-        // Where there is too little room for all of it, its name covers its roof, but no window its foot.
+        // Where there is too little room for all of it, its name covers a part of it, but no window its foot.
         way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * scale));
         return new Viewpoint(here.Spot + camera.WayPast(way, size), size);
     }

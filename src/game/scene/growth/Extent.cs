@@ -55,6 +55,9 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     /// <summary>The middle of its upper edge, as the player sees it from the side.</summary>
     public Vector3 HeadAt(Vector3 place) => place + new Vector3((Low.X + High.X) / 2, High.Y, Low.Z);
 
+    /// <summary>The middle of its lower edge, likewise.</summary>
+    public Vector3 FootAt(Vector3 place) => place + new Vector3((Low.X + High.X) / 2, Low.Y, High.Z);
+
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
     private static bool IsOld(SceneObject part) => part.GetAbove<Belonging>() is { IsNew: false };
 

@@ -20,17 +20,11 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     /// <summary>So long the player sees the old machine among the new walls.</summary>
     private const double SecondsToCrown = 0.5;
 
-    /// <summary>From its roof to its name, which covers nothing of it.</summary>
-    private const float RoomForName = 2.6f;
-
     /// <summary>From its middle to where it ends next to the player.</summary>
     private static readonly Vector3 ToCorner = new(-5, 0, 5);
 
     /// <summary>It is higher than the one before.</summary>
     private static readonly Vector3 ToNewRoof = new(0, 3.5f, 0);
-
-    /// <summary>Its name wants to be read, too.</summary>
-    private static readonly Vector3 ToName = new(5, 7, -3);
 
     private Routine? work;
 
@@ -97,20 +91,19 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private void TellName(int tier)
     {
         Sounds.NewMine.Play(SceneObject);
-        var overRoof = Vector3.Transform(new Vector3(0, model.FullHeight + RoomForName, 0), SceneObject.WorldMatrix);
-        HudService.GetElement("great_news", overRoof)?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
+        HudService.GetElement("new_house", SceneObject.WorldPosition + (ToCorner with { X = 0 }))?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
         RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
     }
 
     /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>
     private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
     {
-        var (foot, top) = (SceneObject.WorldPosition + ToCorner, building.Top + ToName);
+        var (foot, top) = (SceneObject.WorldPosition + ToCorner, building.Top + ToNewRoof);
         List<Vector3> others = [.. building.Wall?.Places ?? [], .. Machines.SelectMany(static machine => machine.Corners)];
 
         if (others.Count > 0)
         {
-            yield return (foot, building.Top + ToNewRoof);
+            yield return (foot, top);
         }
 
         foreach (var place in others)

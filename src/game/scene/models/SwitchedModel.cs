@@ -39,10 +39,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     public Action? Changed { get; init; }
 
     /// <summary>How high the model stands just now.</summary>
-    public float Height => Shown is { } model ? FullHeight * model.Scale.Y : 0;
-
-    /// <summary>How high it will stand when it has grown.</summary>
-    public float FullHeight => Shown?.Get<Model>()?.Mesh?.High.Y ?? 0;
+    public float Height => Shown is { } model ? (model.Get<Model>()?.Mesh?.High.Y ?? 0) * model.Scale.Y : 0;
 
     /// <summary>Changes to the model of a level, or to the nearest one that there is.</summary>
     public void Show(int wanted)

@@ -3,15 +3,18 @@ namespace Shaftwell.Ui;
 /// <summary>Finds room for news over the site: as a whole, and beside what it tells of.</summary>
 public sealed class NewsRoom() : TakesRoom(SignRank.News)
 {
-    /// <summary>How much of a thing, below the place of its sign, has to stay in sight.</summary>
+    /// <summary>How much of a thing, below or above the place of its sign, has to stay in sight.</summary>
     private const float ThingSize = 100;
 
     /// <summary>So long the view may still be on its way.</summary>
     public double SecondsToArrive { get; set; } = 0.3;
 
+    /// <summary>Whether the sign stands below what it tells of.</summary>
+    public bool IsBelow { get; init; }
+
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
-    private Area Thing => Area.Around(PinPlace - new Vector2(0, ThingSize), new Vector2(ThingSize));
+    private Area Thing => Area.Around(PinPlace + new Vector2(0, IsBelow ? ThingSize : -ThingSize), new Vector2(ThingSize));
 
     private bool IsSeen =>
         Thing.Common(WindowService.FreeSite) > 0

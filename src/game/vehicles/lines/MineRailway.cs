@@ -68,7 +68,9 @@ public sealed class MineRailway : SupplyRoad
         touch.Layer = Haulage.TapLayer;
         view.Carriage.Add(touch);
         view.Carriage.Add(view.Cargo.Goods.At(MineCart.CargoPlace));
-        var engine = new MineEngine();
+
+        // It is not there until it has its place before the tub.
+        var engine = new MineEngine { Active = false };
         var capacity = new TruckCapacity(view)
         {
             CapacityUpgrades = [.. Enumerable.Repeat(MiniMineTrolleyCapacity, MostTrolleys)],

@@ -20,7 +20,7 @@ internal sealed class HangingVehicles : View
     /// <param name="vehicle">The new one.</param>
     /// <param name="path">Its road.</param>
     /// <param name="distance">Its place there.</param>
-    /// <param name="name">What stands over it at first.</param>
+    /// <param name="name">What is written below it at first.</param>
     public void Add(IVehicleView vehicle, VehiclePath path, float distance, string name)
     {
         vehicle.HangOver(path, distance);
@@ -57,7 +57,7 @@ internal sealed class HangingVehicles : View
         var thing = vehicle.SceneObject.Get<IImproved>()!;
         var extent = Extent.Of(thing);
         NewVehicleSignal.Dispatch(thing, extent);
-        HudService.GetElement("news", extent.HeadAt(thing.PlaceIn(0)))?.SetText(name);
+        HudService.GetElement("new_vehicle", extent.FootAt(thing.PlaceIn(0)))?.SetText(name);
         vehicle.PopUp();
     }
 }
