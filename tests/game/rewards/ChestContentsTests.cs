@@ -78,6 +78,17 @@ public sealed class ChestContentsTests : RestartTests
         Assert.Equal(RefreshType.Deferred, coins.RefreshTypeUi);
     }
 
+    /// <summary>The first card hires him.</summary>
+    [Fact]
+    public void EachManagerOfAChestBringsACard()
+    {
+        using var game = Start();
+        var few = ManagerCardsRewardTetrisBag.Calculate(4, new() { [Rarity.Common] = 3, [Rarity.Epic] = 1 });
+        Assert.All(few, static part => Assert.Equal(1, part.Quantity));
+        var many = ManagerCardsRewardTetrisBag.Calculate(30, new() { [Rarity.Common] = 3, [Rarity.Epic] = 1 });
+        Assert.Equal(30, many.Sum(static part => part.Quantity));
+    }
+
     [Fact]
     public void CardsForWhichAManagerHasNoRoomBecomeCoins()
     {
