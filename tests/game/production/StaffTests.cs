@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Rewards;
 
 namespace GameTests.Production;
 
@@ -133,6 +134,19 @@ public sealed class StaffTests : RestartTests
 
         Assert.Equal(isUseful, managers.StaffList[30 - 1].Assign);
         Assert.Equal(3, managers.StaffList.Count(static person => person.Assign && person.Skill.Occupation == UpgradeGroups.Exchange));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NewManagerChangesTheTeamOnlyIfThatIsLeftToHim(bool isAutomatic)
+    {
+        using var run = Start();
+        var managers = run.Get<IStaffCollectionModel>();
+        run.Get<IStaffSettingsModel>().IsAutoAssign = isAutomatic;
+        var found = managers.StaffList[0];
+        run.Get<IMiningRewardService>().AddReward(new ManagerCardsReward(1, found.Rarity) { Manager = found }, resolve: false, showSfx: false);
+        Assert.Equal((true, isAutomatic), (found.IsUnlocked, found.Assign));
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public interface IStaffCollectionModel
     /// <summary>Gives a manager his next level, for which he has the cards.</summary>
     void UpgradeStaff(PersonModel person);
 
-    /// <summary>Puts a manager to work if his building has a free place, or if he helps more than somebody there who brings no more coins.</summary>
+    /// <summary>
+    /// Puts a manager to work if the player leaves that to the game, and his building has a free place, or somebody there who helps less and
+    /// brings no more coins.
+    /// </summary>
     void AutoAssignStaff(int id);
 }

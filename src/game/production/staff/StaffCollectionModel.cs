@@ -1,7 +1,7 @@
 namespace Shaftwell.Production;
 
 /// <inheritdoc cref="IStaffCollectionModel"/>
-public sealed class StaffCollectionModel(IManagerWorth worth) : IStaffCollectionModel
+public sealed class StaffCollectionModel(IManagerWorth worth, IStaffSettingsModel settings) : IStaffCollectionModel
 {
     private const int PlacesInBuilding = 3;
 
@@ -23,7 +23,7 @@ public sealed class StaffCollectionModel(IManagerWorth worth) : IStaffCollection
 
     public void AutoAssignStaff(int id)
     {
-        if (StaffList.Find(person => person.Id == id) is not { IsUnlocked: true } candidate)
+        if (!settings.IsAutoAssign || StaffList.Find(person => person.Id == id) is not { IsUnlocked: true, Assign: false } candidate)
         {
             return;
         }

@@ -7,7 +7,6 @@ namespace Shaftwell.Progression;
 /// <summary>Trains managers for the player's tokens, and sends them to work or home.</summary>
 public sealed class Training(
     IStaffCollectionModel staff,
-    IStaffSettingsModel settings,
     IStaffMissionModel counters,
     ManagersUpgradeService prices,
     IMiningRewardService wallet,
@@ -24,12 +23,7 @@ public sealed class Training(
         }
 
         staff.UpgradeStaff(manager);
-
-        if (settings.IsAutoAssign && !manager.Assign)
-        {
-            staff.AutoAssignStaff(manager.Id);
-        }
-
+        staff.AutoAssignStaff(manager.Id);
         counters.UpgradedStaff++;
         SessionEventManager.OnEvent("gacha_upgrade", new Dictionary<string, object>
         {
