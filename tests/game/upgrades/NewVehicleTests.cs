@@ -245,6 +245,27 @@ public sealed class NewVehicleTests : IDisposable
         }
     }
 
+    /// <summary>Above it are its balloons.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void NameOfANewVehicleStandsBelowIt(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
+        game.Play(2);
+        game.Unit(UpgradeTypes.ExchangeLorriesAmount).Buy(spendMoney: false);
+        game.Play(1);
+        var lorry = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
+        var name = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
+        Assert.Equal(1, name.Alpha);
+
+        // It sways, so its bumper may come down to the name.
+        var seen = Area.Of(lorry.Carriage.Model!);
+        Assert.True(Area.Of(name).High.Y < seen.Low.Y + (0.1f * seen.Size.Y));
+    }
+
     [Fact]
     public void BoughtVehicleComesDownStraightAndShowsItsFirstLoad()
     {
