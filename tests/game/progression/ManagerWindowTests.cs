@@ -178,6 +178,21 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.True(game.IsOpen<StaffUpgradeView>());
     }
 
+    /// <summary>Before that he brought nothing.</summary>
+    [Fact]
+    public void WhoFindsWorkByHisTrainingTellsWhatHeBrings()
+    {
+        var helper = game.Get<IStaffCollectionModel>().StaffList.Find(static person => person.Skill.Specialization == UpgradeTypes.ExchangeCoinsTrading)!;
+        (helper.Level, helper.CardsCurrent) = (1, 500);
+        var income = game.Get<SoftCurrencyIncomeModel>();
+        var before = income.TotalPerMinute;
+        game.Open<StaffUpgradeView>(options: new StaffUpgradeOptions { Person = helper });
+        game.Play(1);
+        game.Tap("Upgrade");
+        Assert.True(helper.Assign);
+        Assert.Equal(AbilityText.OfIncome(income.TotalPerMinute - before), game.Host.Scene.All<IncomeSign>().Single().Text);
+    }
+
     [Fact]
     public void ManagerWhoLowersPricesIsTrainedAsAnyOther()
     {

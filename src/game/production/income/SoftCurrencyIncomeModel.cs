@@ -82,6 +82,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     /// <summary>Whether a line would earn more if its lorries fetched more.</summary>
     public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
 
+    /// <summary><see cref="TotalPerMinute"/> as the units are at this moment: it follows them at the frame's end only.</summary>
+    public double CountTotal() => CountTotal(environmentModel, ProductionLineModel.All(environmentModel));
+
     /// <summary>What the site would earn in a minute with other abilities.</summary>
     public double Count(IAbilities abilities) => Count(ProductionLineModel.All(abilities));
 
@@ -94,7 +97,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         return GainWith(next, Array.ConvertAll(lines, line => next.Help(line.Line) ? ProductionLineModel.Of(line.Line, next) : line));
     }
 
-    /// <summary>The same for any other abilities, and less than nothing if they are worse.</summary>
+    /// <summary>The same for any other abilities, and less than nothing if they are worse. While units change, it is true from the frame's end on.</summary>
     public double GainWith(IAbilities abilities) => GainWith(abilities, ProductionLineModel.All(abilities));
 
     /// <summary>How many more coins a minute a mine brings that is for sale. It comes with a first vehicle of each kind.</summary>
@@ -125,7 +128,9 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
         + (abilities.GetAbility(UpgradeTypes.GoldMine_Exchange_MiracleDeal) / 100 * Count(lines))
         + lines.Sum(static line => line.LeftoversPerMin);
 
-    private double GainWith(IAbilities abilities, ProductionLineModel[] next) => Count(next) + CountExtra(abilities, next) - TotalPerMinute;
+    private static double CountTotal(IAbilities abilities, ProductionLineModel[] lines) => Count(lines) + CountExtra(abilities, lines);
+
+    private double GainWith(IAbilities abilities, ProductionLineModel[] next) => CountTotal(abilities, next) - TotalPerMinute;
 
     private IEnumerator<Wait> BoostForAMoment()
     {

@@ -124,13 +124,15 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
             return;
         }
 
-        var gain = Worth.GainOf(staff);
+        var before = Income.CountTotal();
 
         if (!Training.TryRaise(staff))
         {
             return;
         }
 
+        // Whoever sat about may have found work by that.
+        var gain = Math.Max(0, Income.CountTotal() - before);
         Sounds.Claim.Play();
         InitStaff();
         Celebrate(bringsCoins: gain >= 1);
