@@ -32,10 +32,10 @@ internal sealed class PurchaseSight : StartedView
     private const double SecondsOfHaste = 1.6;
 
     /// <summary>What could be seen larger by so much is still seen well.</summary>
-    private const float FarEnough = 1.7f;
+    private const float FarEnough = 1.3f;
 
     /// <summary>Around it on the canvas: it leaps for joy, is larger from now on, and a word stands above it.</summary>
-    private static readonly Area Margin = new(new Vector2(-40), new Vector2(40, 125));
+    private static readonly Area Margin = new(new Vector2(-20), new Vector2(20, 60));
 
     /// <summary>Where the view has gone for what he bought before.</summary>
     private Visit? visit;
@@ -149,8 +149,8 @@ internal sealed class PurchaseSight : StartedView
     }
 
     /// <summary>
-    /// It would make the player dizzy if it went to and fro. So it stays as long as he sees the thing well from there, or goes where he sees that
-    /// beside what he bought before. Only if it is too small there, the view goes near to it.
+    /// It would make the player dizzy if it went to and fro. So it stays as long as he sees the thing well from there, and if he is in haste goes
+    /// where he sees that beside what he bought before. Otherwise it goes near to the thing.
     /// </summary>
     private Func<Viewpoint> FindView(CameraPilot camera, IImproved thing)
     {
@@ -162,10 +162,15 @@ internal sealed class PurchaseSight : StartedView
         }
 
         var isHasty = Now < here.Start + SecondsOfHaste && thing is not VehiclesJoy;
-        var farthest = isHasty ? float.MaxValue : near().Size * FarEnough;
-        var close = ComeClose(camera);
+        var (stay, close) = (here.StayFor(thing), ComeClose(camera));
+
+        if (here.Shows(thing, stay(), close) && (isHasty || stay().Size <= near().Size * FarEnough))
+        {
+            return stay;
+        }
+
         var all = close.Of(Extent.Around([.. here.Things.Append(thing).SelectMany(CloseView.FindCorners)]).At(default));
-        return Array.Find([here.StayFor(thing), () => all], view => view().Size <= farthest && here.Shows(thing, view(), close)) ?? near;
+        return isHasty && here.Shows(thing, all, close) ? () => all : near;
     }
 
     private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)
