@@ -66,19 +66,21 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>It takes its time over what brings no coins, and the row says where there are more.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none, and he reads where there are more. Each tap still buys.</summary>
     [Fact]
-    public void HeldPriceSlowsDownWhereItOnlyCosts()
+    public void HeldPriceSellsOnOnlyWhatIsWorthIt()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
         KeepEnoughFor(unit, times: 20);
         var level = unit.Level;
-        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
-        game.Play(2.5, 0.02);
-        Assert.InRange(unit.Level, level + 2, level + 3);
-        Assert.Contains(row.Texts(), static text => text.StartsWith("More coins: ", StringComparison.Ordinal));
-        game.Host.Input.TouchUp(0);
+
+        for (var press = 1; press <= 2; press++)
+        {
+            game.Hold(row.Button, 3);
+            Assert.Equal(level + press, unit.Level);
+            Assert.Contains(row.Texts(), static text => text.StartsWith("More coins: ", StringComparison.Ordinal));
+        }
     }
 
     /// <summary>In a sale each price resists a little.</summary>

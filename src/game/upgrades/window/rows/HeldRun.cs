@@ -6,15 +6,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price: it buys on until it goes. What costs many coins resists it, and most of all what brings few.
-/// So nobody loses them before he sees what for.
+/// Follows what a finger buys that stays on a price: it buys on as long as that shines, or costs next to nothing. Then the price says no, and wants
+/// a tap for each level. Until there, what costs many coins resists the finger.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
     private const double NextToNothing = 0.01;
-
-    private const double LeastResistance = 0.8;
 
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
@@ -27,6 +25,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>When the finger that lies on the price has last bought something, if it has, or come back to it.</summary>
     private double? saleTime;
+
+    /// <summary>Whether the latest level was worth its price.</summary>
+    private bool wasFair;
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -44,8 +45,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <param name="isFair">Whether its coins were worth the price.</param>
     public void GoOn(UnitModel unit, bool isFair)
     {
-        saleTime = Now;
-        StartRoutine(AnswerSoon(unit, isFair));
+        (saleTime, wasFair) = (Now, isFair);
+        StartRoutine(AnswerSoon(unit));
     }
 
     public void Update()
@@ -59,6 +60,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var seconds = FindResistance();
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? Math.Min(1, (Now - saleTime!.Value) / seconds) : 0;
+
+        if (isFelt && double.IsInfinity(seconds))
+        {
+            End(row.Offer!);
+        }
     }
 
     protected override void Wake()
@@ -80,11 +86,34 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
 
         var share = unit.UpgradeCost / Player.Coins;
-        var least = !row.Button.Shines && share > NextToNothing ? LeastResistance
-            : Sale.IsBoosterActivated ? ResistanceInSale
-            : 0;
-        var seconds = least + (ResistanceOfAllCoins * share);
+
+        if (!row.Button.Shines && share > NextToNothing)
+        {
+            return double.PositiveInfinity;
+        }
+
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * share);
         return seconds > SecondsUntilFelt ? seconds : 0;
+    }
+
+    private void End(UnitModel unit)
+    {
+        row.Button.Control.LetGo();
+        row.Button.Shake();
+        Advise(unit);
+
+        if (wasFair)
+        {
+            RowPeakSignal.Dispatch(unit);
+        }
+    }
+
+    private void Advise(UnitModel unit)
+    {
+        if (FindBetter(unit) is { } name)
+        {
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
+        }
     }
 
     /// <summary>The name of what brings more for his coins: another row of the same window, or else another building.</summary>
@@ -102,7 +131,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     }
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
-    private IEnumerator<Wait> AnswerSoon(UnitModel unit, bool isFair)
+    private IEnumerator<Wait> AnswerSoon(UnitModel unit)
     {
         yield return Wait.NextFrame;
 
@@ -115,9 +144,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             row.StopAdvising();
         }
-        else if (!isFair && FindBetter(unit) is { } name)
+        else if (!wasFair)
         {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
+            Advise(unit);
         }
     }
 }

@@ -3,5 +3,5 @@ using Contexts.Signals;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>The player has bought the last level that a row has for him now. Tells of what.</summary>
+/// <summary>The player has bought all that a row gives him now, or all that is worth it. Tells of what.</summary>
 public sealed class RowPeakSignal : Signal<UnitModel>;

@@ -239,13 +239,12 @@ public sealed class UpgradeRow : Card
     /// <summary>Says where the player gets more than with the next level, once he has enjoyed what he has just bought.</summary>
     public void Advise(string words)
     {
-        // Whoever holds the price reads it all the while.
-        if (advice.Text != words || !advice.IsAnimated())
-        {
-            StopAdvising();
-            advice.Text = words;
-            advice.Sequence().Wait(SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
-        }
+        // Whoever buys on reads it all the while.
+        var isSeen = advice.Active && advice.Text == words;
+        StopAdvising();
+        ShowAdvice(isSeen);
+        advice.Text = words;
+        advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
     }
 
     /// <summary>The next level brings more.</summary>
