@@ -482,6 +482,25 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(game.IsOpen<TierWindowView>());
     }
 
+    /// <summary>He only wants to go on, and has not aimed at what stands behind his new vehicle.</summary>
+    [Theory]
+    [InlineData(0.6)]
+    [InlineData(1.6)]
+    public void TapOnABuildingBringsASunkenWindowBackAndOpensNoOther(double seconds)
+    {
+        // The pit is there.
+        var besideVehicle = new Vector2(200, 0);
+        Player.Coins = 1e9;
+        Open(GoldMineWarehouse);
+        game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
+        game.Play(seconds);
+        Assert.True(Window!.IsDown);
+        game.Tap(game.Host.Canvas.ToScreen(FreeCanvas.BesideWindow.Centre + besideVehicle));
+        Assert.False(Window.IsDown);
+        game.Play(0.5);
+        Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
+    }
+
     /// <summary>The window already tells him of the next tier.</summary>
     [Fact]
     public void HouseOfANewVehicleComesAtOnceAfterATouchAndLeavesHimTheWindow()

@@ -1,4 +1,5 @@
 using Engine.Input;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Ui;
 
@@ -20,8 +21,8 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     private const double SecondsToStay = 1.5;
 
     /// <summary>
-    /// Takes the taps on the part of the site that the sheet has uncovered. In haste it takes those on the sheet as well, which moves away below
-    /// the finger.
+    /// Takes the taps on the site while the sheet is down, so that they open no building there. In haste it takes those on the sheet as well,
+    /// which moves away below the finger.
     /// </summary>
     private readonly Element site = new() { Anchor = Anchor.Fill, IsInLayout = false, TakesTaps = true, Active = false };
 
@@ -62,7 +63,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             motion?.Complete();
             (place, sinkTime) = (Sheet.Offset, Now);
             var way = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
-            (site.Inset, site.SiblingIndex, site.Active) = (new Edges(0, -way, 0, 0), int.MaxValue, true);
+            (site.Inset, site.SiblingIndex, site.Active) = (new Edges(0, -FreeCanvas.AboveTabs.Size.Y, 0, 0), int.MaxValue, true);
             motion = Sheet.AnimateOffset(place - new Vector2(0, way)).Over(SecondsToSink).With(Ease.InOutQuad);
         }
 
@@ -107,12 +108,16 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         if (IsHasty)
         {
             motion!.Complete();
-            Host.Current.Pointers.PressAgain(pointer);
+
+            // The site above the sheet has no price.
+            if (UiDetector.IsPointerOverUiObject)
+            {
+                Host.Current.Pointers.PressAgain(pointer);
+                return;
+            }
         }
-        else
-        {
-            touchTime = Now;
-        }
+
+        touchTime = Now;
     }
 
     protected override void Wake()
