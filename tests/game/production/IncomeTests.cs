@@ -1,6 +1,7 @@
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Site;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 using static GameTests.Production.TestUnits;
 using static Shaftwell.Production.UpgradeTypes;
@@ -105,6 +106,16 @@ public sealed class IncomeTests
         run.Play(60);
         Assert.True(paid > 0);
         Assert.Equal(run.Get<EnvironmentModel>().GetAbility(BonusCoinsPerTime), paid, 6);
+    }
+
+    /// <summary>What it earns comes in several steps then, and would else seem to be bought.</summary>
+    [Fact]
+    public void FeastsAreMeasuredByTheWholeIncomeAsSoonAsTheGameBegins()
+    {
+        using var run = GameRun.OfRichPlayer();
+        run.Play(8);
+        var income = run.Get<SoftCurrencyIncomeModel>();
+        Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.IncomePerMinute));
     }
 
     [Fact]

@@ -46,11 +46,11 @@ public sealed class PurchaseEchoTests : IDisposable
 
         for (var i = 0; i < 8; i++)
         {
-            game.Unit(UpgradeTypes.ExchangeCoinsTrading).Buy(spendMoney: false);
+            game.Unit(UpgradeTypes.BonusCoinsPerTime).Buy(spendMoney: false);
             game.Play(0.3);
         }
 
-        Assert.Equal(3, leaps.Count);
+        Assert.Equal(2, leaps.Count);
     }
 
     /// <summary>Else the player would see only that it is there, and not how it comes.</summary>

@@ -18,6 +18,7 @@ public sealed class FeastScale
 
     private double income;
     private double usualIncome;
+    private double startTime;
     private double changeTime = double.NegativeInfinity;
 
     private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
@@ -43,8 +44,11 @@ public sealed class FeastScale
             return;
         }
 
+        // In the moment in which a site begins to earn all comes that it has, and none of that is bought.
+        var now = Host.Current.Clock.Time;
+        startTime = income == 0 ? now : startTime;
         usualIncome = Math.Min(newIncome, IsBuying ? usualIncome : income);
-        changeTime = income == 0 ? changeTime : Host.Current.Clock.Time;
+        changeTime = now == startTime ? changeTime : now;
         income = newIncome;
     }
 }
