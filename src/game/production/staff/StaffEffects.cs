@@ -26,10 +26,15 @@ public sealed class StaffEffects
     public static UpgradeTypes FirstUnitOf(UpgradeTypes skill) =>
         Fleet.All.FirstOrDefault(fleet => fleet.SizeSkill == skill)?.Sizes[0] ?? skill;
 
-    /// <summary>Reads both factors again.</summary>
+    /// <summary>Reads both factors again, if a skill changes one of them.</summary>
     /// <returns>Whether one of them has changed.</returns>
-    public bool RecalculateStaffSkillEffect()
+    public bool RecalculateStaffSkillEffect(UpgradeTypes skill)
     {
+        if (skill != abilitySkill && skill != priceSkill)
+        {
+            return false;
+        }
+
         var before = (OnAbility, OnPrice);
         OnAbility = StaffHeadOffice.Instance.GetAffectedMultiplier(abilitySkill);
         OnPrice = priceSkill == UpgradeTypes.None ? 1 : StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);

@@ -277,7 +277,7 @@ public class UnitModel : Model, IBoostable
 
     private void UpdateStaffSkill(UpgradeTypes skill)
     {
-        if (staff.RecalculateStaffSkillEffect())
+        if (staff.RecalculateStaffSkillEffect(skill))
         {
             Refresh();
         }
