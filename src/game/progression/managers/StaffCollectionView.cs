@@ -14,12 +14,15 @@ public sealed class StaffCollectionOptions : WindowOptions
 }
 
 /// <summary>All managers, of one mine or of all, in the order that the player likes.</summary>
-public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptions>, IWindow
+public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptions>, IWindow, IUpdate
 {
     private readonly StaffHead head = new();
     private readonly PaperList list = new() { Share = 1 };
     private readonly StaffCards cards = new();
     private readonly TabToggleResizeable[] buildingTabs;
+
+    /// <summary>Whether the cards have to be read again. Many managers may change in a frame, and what each brings takes long to work out.</summary>
+    private bool areCardsOutdated;
 
     private StaffCollectionView() => buildingTabs = [.. MineLook.All.Select(CreateTab)];
 
@@ -78,14 +81,23 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         return card;
     }
 
+    public void Update()
+    {
+        if (areCardsOutdated)
+        {
+            areCardsOutdated = false;
+            cards.UpdateStaffList();
+        }
+    }
+
     protected override void Start()
     {
         cards.CanRise = ManagersUpgradeService.CanRise;
         cards.GainOf = Worth.GainOf;
         cards.Rank = PlayerModel.Level;
         cards.Building = GivenOptions?.Building;
-        Follow(StaffHeadOffice.UpdateEvent, cards.UpdateStaffList);
-        Follow(Income.Update, _ => cards.UpdateStaffList());
+        Follow(StaffHeadOffice.UpdateEvent, () => areCardsOutdated = true);
+        Follow(Income.Update, _ => areCardsOutdated = true);
         Follow(StaffSettingsModel.Update, nameof(IStaffSettingsModel.IsAutoAssign), SetToggleAutoAssign);
         head.AutoAssignButton.Clicked.Add(OnAutoAssignSetState);
         head.SortButton.Control.Clicked.Add(OnSortStaff);
