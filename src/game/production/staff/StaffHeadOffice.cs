@@ -17,7 +17,7 @@ public sealed class StaffHeadOffice
 
     public static StaffHeadOffice Instance => Office.Value;
 
-    /// <summary>A manager was hired.</summary>
+    /// <summary>The player has looked through a chest, and knows whom he has hired.</summary>
     public static Event HireEvent => Instance.hire;
 
     /// <summary>The player reached a new rank.</summary>

@@ -119,7 +119,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             AddUiCurrencySignal.CountSeen(reward);
         }
 
-        // Managers begin to work and to be counted when the player knows of them.
+        // New managers have been at work since the wallet gave them. Now that the player knows of them, whoever shows or counts them looks again.
         StaffHeadOffice.HireEvent.Raise();
         StaffHeadOffice.UpdateEvent.Raise();
 
