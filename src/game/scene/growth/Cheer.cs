@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Calls the eye to what has just become better: a golden ring opens around it, and stars fly to all sides. A large feast has many large ones,
-/// and a huge one coins as well. Nothing covers the thing itself, and from afar they are larger than that.
+/// Calls the eye to what has just become better: a golden ring opens around its new part, and stars fly to all sides of it. A large feast has many
+/// large ones, and a huge one coins as well. Nothing covers the thing itself, and from afar they are larger than that.
 /// </summary>
 public sealed class Cheer : CanvasLayer
 {
@@ -51,22 +51,30 @@ public sealed class Cheer : CanvasLayer
             return;
         }
 
-        var (canvas, (foot, top)) = (Host.Current.Canvas, Extent.Of(thing).At(thing.PlaceIn(0)));
-        var (low, high) = (canvas.FromWorld(foot, camera), canvas.FromWorld(top, camera));
-        var size = high - low;
+        var (whole, place) = (Extent.Of(thing), thing.PlaceIn(0));
+        var (foot, top) = whole.At(place);
+        var (middle, radius) = Measure(whole);
 
         // Wherever the view goes meanwhile, they stay around its middle.
         pin.Spot = (foot + top) / 2;
         (ride.Thing, ride.FromTop) = (thing, pin.Spot - thing.Top);
-        var radius = MathF.Max((size.X + size.Y) / 4, SmallestRadius);
-        ring.Size = new Vector2(2 * radius);
-        ring.AnimateScale(1 + (Opening * feast.Times() / radius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
+        var (newest, ringRadius) = Measure(Extent.OfNewest(thing) ?? whole);
+        ring.Offset = newest - middle;
+        ring.Size = new Vector2(2 * ringRadius);
+        ring.AnimateScale(1 + (Opening * feast.Times() / ringRadius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
         Throw(stars[feast], radius);
 
         if (feast == Feast.Huge)
         {
             Throw(coins, radius);
+        }
+
+        (Vector2 Middle, float Radius) Measure(Extent extent)
+        {
+            var (begin, end) = extent.At(place);
+            var (low, high) = (Host.Current.Canvas.FromWorld(begin, camera), Host.Current.Canvas.FromWorld(end, camera));
+            return ((low + high) / 2, MathF.Max((high.X - low.X + high.Y - low.Y) / 4, SmallestRadius));
         }
     }
 

@@ -14,15 +14,28 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     /// <summary>
     /// What stands on the ground counts, and a pillar goes far below it. A sign takes no room there, and for a moment of joy nothing is larger.
     /// </summary>
-    public static Extent Of(IImproved thing)
+    public static Extent Of(IImproved thing) => Measure(thing, thing.SceneObject.GetAllBelow<Model>(), default);
+
+    /// <summary>The same for what has just come to a thing only; none if that has grown without a new part.</summary>
+    public static Extent? OfNewest(IImproved thing)
+    {
+        var newest = thing.SceneObject.GetAllBelow<Model>().FindAll(static part => part.SceneObject.GetAbove<Extra>() is { IsNew: true });
+        var extent = Measure(thing, newest, new(new(float.MaxValue), new(float.MinValue)));
+        return extent.Low.X < extent.High.X ? extent : null;
+    }
+
+    /// <param name="thing">Whose parts they are.</param>
+    /// <param name="parts">What counts of it.</param>
+    /// <param name="whole">What counts in any case.</param>
+    private static Extent Measure(IImproved thing, List<Model> parts, Extent whole)
     {
         var (place, seen) = (thing.PlaceIn(0), thing.SceneObject);
         var leaps = seen.GetAllBelow<Bounce>().FindAll(static leap => leap.IsRunning);
         leaps.ForEach(static leap => leap.Rest());
-        var (whole, ground) = (default(Extent), seen.WorldPosition.Y);
+        var ground = seen.WorldPosition.Y;
 
         // With each purchase it is asked for several times, and a machine has thousands of corners.
-        foreach (var part in seen.GetAllBelow<Model>())
+        foreach (var part in parts)
         {
             if (part is not { IsRunning: true, CastsShadow: true, Mesh: { } mesh } || IsOld(part.SceneObject))
             {
