@@ -140,6 +140,7 @@ public sealed class PurchaseSightTests : IDisposable
     [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 0)]
     [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 2.2f)]
     [InlineData(1280, 720, UpgradeTypes.Gold_Dumper_1_Size, "Refinery", 2.2f, 0.14)]
+    [InlineData(1280, 720, UpgradeTypes.Gold_Lorry_1_Size, "Smelter", 0, 0.3)]
     public void HouseDucksBeforeAVehicleThatGrows(int width, int height, UpgradeTypes size, string name, float wayToGo, double frame = 0.02)
     {
         game.Host.Screen.Resize(width, height);

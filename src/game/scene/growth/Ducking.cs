@@ -56,7 +56,7 @@ internal sealed class Ducking : Component, IUpdate
         }
     }
 
-    private static void Crouch(Bounce house, float height, double seconds, Ease ease) =>
+    private static Animation Crouch(Bounce house, float height, double seconds, Ease ease) =>
         house.Animate("crouch", () => house.Crouch, crouch => house.Crouch = crouch, height).Over(seconds).With(ease);
 
     private static bool IsBeside(SceneObject house, SceneObject thing) =>
@@ -64,7 +64,18 @@ internal sealed class Ducking : Component, IUpdate
 
     private void Duck(List<Bounce> hiding)
     {
-        hiding.ForEach(static house => Crouch(house, Lowest, SecondsDown, Ease.OutQuad));
+        foreach (var house in hiding)
+        {
+            var way = Crouch(house, Lowest, SecondsDown, Ease.OutQuad);
+
+            // The view of a slow machine is there with this frame, and the next one comes late.
+            if (Host.Current.Clock.Delta >= SecondsDown)
+            {
+                way.Complete();
+                house.Update();
+            }
+        }
+
         down.AddRange(hiding);
     }
 
