@@ -449,11 +449,17 @@ public sealed partial class BuyingTests : IDisposable
         Player.Coins = 1e9;
         Open(GoldMineWarehouse);
         var building = BuildingOf(GoldMineWarehouse);
-        var small = building.Model;
+        var (small, height) = (building.Model, building.Height);
         game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(2)));
         game.Tap(ButtonOf(game.Host.Scene.All<UiWarehouseUpgradesSlot>().ElementAt(3)));
         game.PlayUntil(() => building.IsBeingBuilt);
-        game.PlayUntil(() => !building.IsBeingBuilt);
+
+        // It never lies there like a printed sheet.
+        game.PlayUntil(() =>
+        {
+            Assert.InRange(building.Height, 0.2f * height, float.MaxValue);
+            return !building.IsBeingBuilt;
+        });
         Assert.NotSame(small, building.Model);
         var roof = building.SceneObject.WorldPosition + new Vector3(0, building.Height, 0);
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(roof, Camera.Main!)));

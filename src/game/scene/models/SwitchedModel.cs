@@ -13,6 +13,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 {
     private const float FlatHeight = 0.1f;
 
+    /// <summary>How much of a floor is left of the old model, if the new one is built in floors. Less of a house would look like a printed sheet.</summary>
+    private const float Remains = 0.75f;
+
     /// <summary>How long the old model sinks, and how long the new one grows.</summary>
     private const double ScaleSpeedSec = 0.5;
 
@@ -40,6 +43,9 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
 
     /// <summary>How high the model stands just now.</summary>
     public float Height => Shown is { } model ? (model.Get<Model>()?.Mesh?.High.Y ?? 0) * model.Scale.Y : 0;
+
+    /// <summary>How far the old model sinks, as a share of its height.</summary>
+    private float LowestHeight => Floors > 1 ? Remains / Floors : FlatHeight;
 
     /// <summary>Changes to the model of a level, or to the nearest one that there is.</summary>
     public void Show(int wanted)
@@ -76,7 +82,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
     public void Grow(int wanted)
     {
         level = Math.Clamp(wanted, 0, count - 1);
-        Finish(floor: 1);
+        Finish(FlatHeight);
     }
 
     /// <summary>Takes off before the player's eyes.</summary>
@@ -102,7 +108,7 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         if (!IsChanging)
         {
             IsChanging = true;
-            Shown!.AnimateHeight(FlatHeight).After(SinksAfter).Over(ScaleSpeedSec).With(Ease.InBack).Then(() => Build(1));
+            Shown!.AnimateHeight(LowestHeight).After(SinksAfter).Over(ScaleSpeedSec).With(Ease.InBack).Then(() => Build(1));
         }
     }
 
@@ -112,24 +118,27 @@ public sealed class SwitchedModel(SceneObject wearer, int count, Func<int, Scene
         if (floor < Floors && create(level).Get<Model>()?.Mesh is { } whole)
         {
             Wear(new Shell(whole, (float)floor / Floors));
-            Raise(floor, SecondsOfFloor).Then(() => Build(floor + 1));
+            Raise(HeightBefore(floor), SecondsOfFloor).Then(() => Build(floor + 1));
             FloorBegun?.Invoke();
         }
         else
         {
-            Finish(floor);
+            Finish(HeightBefore(floor));
         }
     }
 
-    private void Finish(int floor)
+    /// <summary>What stands there already when a floor begins, as a share of what stands there with it.</summary>
+    private float HeightBefore(int floor) => Math.Max(floor - 1, LowestHeight * Floors) / floor;
+
+    private void Finish(float firstHeight)
     {
         Renew();
-        Raise(floor);
+        Raise(firstHeight);
         Changed?.Invoke();
     }
 
-    private ValueAnimation<float> Raise(int floor, double seconds = ScaleSpeedSec) =>
-        Shown!.AnimateHeight(1).From(floor > 1 ? (floor - 1f) / floor : FlatHeight).Over(seconds).With(Ease.OutBack);
+    private ValueAnimation<float> Raise(float firstHeight, double seconds = ScaleSpeedSec) =>
+        Shown!.AnimateHeight(1).From(firstHeight).Over(seconds).With(Ease.OutBack);
 
     private void Wear(SceneObject model)
     {
