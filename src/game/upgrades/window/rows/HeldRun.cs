@@ -98,8 +98,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private void End(UnitModel unit)
     {
-        row.Button.Control.LetGo();
-        row.Button.Shake();
+        row.Button.WantTaps();
         Advise(unit);
 
         if (wasFair)

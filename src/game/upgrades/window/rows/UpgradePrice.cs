@@ -14,6 +14,10 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
+    private const double SecondsToUnderstand = 3;
+
+    /// <summary>A tap buys one level.</summary>
+    private static readonly Reason OneByOne = new("+1", Icons.Hand);
 
     /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
@@ -37,6 +41,8 @@ public sealed class UpgradePrice : PriceButton
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
+
+    private bool wantsTaps;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -149,6 +155,21 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
+    /// <summary>Lets go of the finger that holds it, and shows it that each level wants a tap from now on.</summary>
+    public void WantTaps()
+    {
+        Control.LetGo();
+        this.Shake();
+        wantsTaps = true;
+        Show();
+        edge.StopAnimations();
+        edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
+        {
+            wantsTaps = false;
+            Show();
+        });
+    }
+
     protected override void SizeChanged()
     {
         base.SizeChanged();
@@ -171,10 +192,11 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        chip.ShowIfAny(Reason?.Text ?? "");
-        chip.Icon = Reason?.Picture;
+        var words = wantsTaps ? OneByOne : Reason;
+        chip.ShowIfAny(words?.Text ?? "");
+        chip.Icon = words?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : IsFair ? (Letters.MoreIncome, News, 46)
+            : IsFair || wantsTaps ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
     }
