@@ -169,8 +169,13 @@ internal sealed class PurchaseSight : StartedView
             return stay;
         }
 
+        if (!isHasty)
+        {
+            return near;
+        }
+
         var all = close.Of(Extent.Around([.. here.Things.Append(thing).SelectMany(CloseView.FindCorners)]).At(default));
-        return isHasty && here.Shows(thing, all, close) ? () => all : near;
+        return here.Shows(thing, all, close) ? () => all : near;
     }
 
     private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)

@@ -52,11 +52,10 @@ public sealed class Cheer : CanvasLayer
         }
 
         var (whole, place) = (Extent.Of(thing), thing.PlaceIn(0));
-        var (foot, top) = whole.At(place);
         var (middle, radius) = Measure(whole);
 
         // Wherever the view goes meanwhile, they stay around its middle.
-        pin.Spot = (foot + top) / 2;
+        pin.Spot = place + whole.Middle;
         (ride.Thing, ride.FromTop) = (thing, pin.Spot - thing.Top);
         var (newest, ringRadius) = Measure(Extent.OfNewest(thing) ?? whole);
         ring.Offset = newest - middle;

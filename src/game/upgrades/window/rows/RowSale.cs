@@ -34,8 +34,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         if (Player.Coins < unit.UpgradeCost)
         {
-            row.Button.Shake();
-            row.Button.Control.LetGo();
+            row.Button.SayNo();
             Counters.CoinsLacked.Raise();
             return;
         }

@@ -155,11 +155,17 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Lets go of the finger that holds it, and shows it that each level wants a tap from now on.</summary>
-    public void WantTaps()
+    /// <summary>Sells nothing more to the finger that holds it.</summary>
+    public void SayNo()
     {
         Control.LetGo();
         this.Shake();
+    }
+
+    /// <summary>The same where each level wants a tap from now on, and shows that.</summary>
+    public void WantTaps()
+    {
+        SayNo();
         wantsTaps = true;
         Show();
         edge.StopAnimations();

@@ -241,7 +241,7 @@ public sealed class UpgradeRow : Card
     {
         // Whoever buys on reads it all the while.
         var isSeen = advice.Active && advice.Text == words;
-        StopAdvising();
+        advice.StopAnimations();
         ShowAdvice(isSeen);
         advice.Text = words;
         advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
