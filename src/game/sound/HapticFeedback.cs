@@ -14,7 +14,6 @@ public sealed class HapticFeedback : Component
         set
         {
             Host.Current.Preferences.SetBool(IsOnKey, value);
-            Host.Current.Preferences.Flush();
             Switch.Value = value;
         }
     }

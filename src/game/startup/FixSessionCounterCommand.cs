@@ -9,12 +9,9 @@ public sealed class FixSessionCounterCommand : Command
 {
     public override void Execute()
     {
-        var host = Host.Current;
-
-        if (!Launches.AreCounted && File.Exists(Path.Combine(host.DataFolder, PlayerSave.FileName)))
+        if (!Launches.AreCounted && Host.Current.Files.Has(PlayerSave.FileName))
         {
             Launches.Count = 1;
-            host.Preferences.Flush();
         }
     }
 }

@@ -76,9 +76,7 @@ public sealed class SaveService(
         wasAllowed = IsSaveAllowed;
         nextStocks = Host.Current.Clock.Time + SecondsBetweenStocks;
         saveAllSignal.Add(SaveAll);
-        appEvents.PauseEvent.Add(SaveOnLeaving);
-        appEvents.FocusEvent.Add(hasFocus => SaveOnLeaving(!hasFocus));
-        appEvents.QuitEvent.Add(() => SaveOnLeaving(true));
+        appEvents.FocusEvent.Add(SaveOnLeaving);
         Host.Current.FrameEnded.Add(WriteMarked);
     }
 
@@ -121,11 +119,13 @@ public sealed class SaveService(
         Host.Current.Preferences.Flush();
     }
 
-    private void SaveOnLeaving(bool leaves)
+    /// <summary>He may never come back, so the stocks are due as well.</summary>
+    private void SaveOnLeaving(bool hasFocus)
     {
-        if (leaves)
+        if (!hasFocus)
         {
-            SaveAll(false);
+            SaveAll(force: false);
+            nextStocks = 0;
         }
     }
 

@@ -1,22 +1,17 @@
 namespace Shaftwell.Core;
 
 /// <summary>
-/// A part of the site that keeps its own record: read once, and written whenever the game may end. With a class for the
-/// record inside, most need no more than
+/// A part of the site that keeps its own record: read once, and written by <see cref="SaveService"/> now and then and when
+/// the player leaves. With a class for the record inside, most need no more than
 /// <code>
 /// protected override void OnLoadSavings() => Load(ref saveData);
 /// protected override void OnSave() => Save(saveData);
 /// </code>
 /// </summary>
-public abstract class Saveable : StartedView, IPauseHandler, IFocusHandler, IQuitHandler
+public abstract class Saveable : StartedView
 {
     /// <summary>The number of the site's scene. Most records carry it in the name of their file.</summary>
     protected const string SiteScene = "1";
-
-    private const double ShortestPause = 0.1;
-    private const double ShortestPauseBeforeEnd = 0.3;
-
-    private double lastSaveTime;
 
     [Inject] public SaveService Saves { get; set; } = null!;
 
@@ -41,24 +36,6 @@ public abstract class Saveable : StartedView, IPauseHandler, IFocusHandler, IQui
         }
     }
 
-    public void PauseChanged(bool paused)
-    {
-        if (paused)
-        {
-            SaveIfDue(ShortestPause);
-        }
-    }
-
-    public void FocusChanged(bool focused)
-    {
-        if (!focused)
-        {
-            SaveIfDue(ShortestPause);
-        }
-    }
-
-    public void Quitting() => SaveIfDue(ShortestPause);
-
     protected abstract void OnLoadSavings();
 
     protected abstract void OnSave();
@@ -81,17 +58,12 @@ public abstract class Saveable : StartedView, IPauseHandler, IFocusHandler, IQui
     {
     }
 
-    protected override void Destroyed() => SaveIfDue(ShortestPauseBeforeEnd);
-
-    private void SaveIfDue(double pause)
+    /// <summary>When the game ends everything has been kept, and what this one needs for its record may be gone.</summary>
+    protected override void Destroyed()
     {
-        var now = Host.Current.Clock.Time;
-
-        // Whoever leaves a lesson gets his first coins back: goods that he has had since then would not fit them.
-        if (IsSavingEnabled && Saves.IsSaveAllowed && now - lastSaveTime >= pause)
+        if (IsSavingEnabled && Saves.IsSaveAllowed && !Host.Current.IsPaused)
         {
             OnSave();
-            lastSaveTime = now;
         }
     }
 }

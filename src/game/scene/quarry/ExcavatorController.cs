@@ -8,7 +8,7 @@ namespace Shaftwell.Scene;
 /// Lets the excavator dig a layer in widening rings: after each turn of its cabin the arm moves out by a third, and
 /// after the turn at full length the layer is done.
 /// </summary>
-public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, IFocusHandler, IQuitHandler
+public sealed class ExcavatorController : Component, IBaseStats, IFocusHandler
 {
     private const string SaveKey = "ExcavatorTemp";
     private const double TurnSeconds = 240;
@@ -67,11 +67,7 @@ public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler, 
         Turn();
     }
 
-    public void PauseChanged(bool paused) => Store(Capture());
-
     public void FocusChanged(bool focused) => Store(Capture());
-
-    public void Quitting() => Store(Capture());
 
     protected override void Wake()
     {

@@ -3,7 +3,7 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>Leads a quarry from layer to layer. The last group of them is filled in and dug again for ever.</summary>
-public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHandler, IQuitHandler
+public sealed class LevelBinder : Component, IBaseStats, IFocusHandler
 {
     private const string LevelKey = "CareerLevel";
 
@@ -76,11 +76,7 @@ public sealed class LevelBinder : Component, IBaseStats, IPauseHandler, IFocusHa
         }
     }
 
-    public void PauseChanged(bool paused) => SaveNow();
-
     public void FocusChanged(bool focused) => SaveNow();
-
-    public void Quitting() => SaveNow();
 
     protected override void Wake()
     {

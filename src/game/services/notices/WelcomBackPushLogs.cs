@@ -30,7 +30,6 @@ public sealed class WelcomBackPushLogs(List<WelcomBackPushLogs.WelcomBackPushLog
         var text = Json.Write(logs);
         Journal.Info($"[WBN] {nameof(WelcomBackPushLogs)} : SAVE DATA : \"{text}\"");
         Host.Current.Preferences.SetString(PreferenceKey, text);
-        Host.Current.Preferences.Flush();
     }
 
     private static WelcomBackPushLogs FromJSON(string text)
