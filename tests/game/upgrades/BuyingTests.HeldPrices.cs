@@ -47,6 +47,29 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
     }
 
+    /// <summary>He has tapped a price that he can't pay. Coins that come while his finger still lies there buy nothing behind his back.</summary>
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.25)]
+    [InlineData(1)]
+    public void FingerOnADearPriceBuysNothingWhenCoinsCome(double seconds)
+    {
+        Open(GoldMine);
+        var row = BestRow;
+        var (unit, level) = (row.Offer!, row.Offer!.Level);
+        Player.Coins = 0;
+        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
+        game.Play(seconds, 0.02);
+        Player.Coins = 50 * unit.UpgradeCost;
+        game.Play(seconds, 0.02);
+        game.Host.Input.TouchUp(0);
+        game.Play(0.5);
+        Assert.Equal(level, unit.Level);
+
+        game.Tap(row.Button);
+        Assert.Equal(level + 1, unit.Level);
+    }
+
     /// <summary>He looks at the site, and no longer at his finger.</summary>
     [Theory]
     [InlineData(540, 960)]

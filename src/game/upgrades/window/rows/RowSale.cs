@@ -12,6 +12,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 {
     private readonly HeldRun run = new(row);
 
+    /// <summary>Whether the player could not pay when his finger came down. Coins that come while it lies there buy nothing behind his back.</summary>
+    private bool wasTooDear;
+
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
@@ -19,6 +22,7 @@ internal sealed class RowSale(UpgradeRow row) : View
     protected override void Wake()
     {
         SceneObject.Add(run);
+        row.Button.Control.OnPointerDown.Add(_ => wasTooDear = Player.Coins < row.Offer?.UpgradeCost);
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
@@ -32,7 +36,7 @@ internal sealed class RowSale(UpgradeRow row) : View
             return;
         }
 
-        if (Player.Coins < unit.UpgradeCost)
+        if (wasTooDear || Player.Coins < unit.UpgradeCost)
         {
             row.Button.SayNo();
             Counters.CoinsLacked.Raise();
