@@ -54,9 +54,6 @@ public abstract class WindowManager : View, IWindowManager, IScroll
         {
             window.Element.LetsTapsThrough = true;
             Shade(false);
-
-            // What the window waits for hides the site instead.
-            Shading.AppearsWith = window.Element.AppearsWith;
         }
 
         void Finish()
