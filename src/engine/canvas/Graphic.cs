@@ -60,9 +60,6 @@ public class Graphic : Element
 
     public Blend Blend { get; set; }
 
-    /// <summary>How much of its width is seen, from the left.</summary>
-    public float Filled { get; set; } = 1;
-
     internal Colour ShownTint => Tint * StateTint;
 
     /// <summary>The size of the look, which may be smaller than the box.</summary>

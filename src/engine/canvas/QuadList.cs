@@ -52,17 +52,17 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         if (ends == 0 || width == painting.Width)
         {
             var all = new SKRect(-margin.Left, top, width + margin.Right, bottom);
-            Add(graphic, look, 0, look.Pixels.Size.Width, all, width, toScreen);
+            Add(graphic, look, 0, look.Pixels.Size.Width, all, toScreen);
             return;
         }
 
         // The middle shows only its inner pixels, so that smoothing never mixes in the ends.
         var left = margin.Left + ends;
         var right = left + Painting.Middle;
-        Add(graphic, look, 0, left, new SKRect(-margin.Left, top, ends, bottom), width, toScreen);
-        Add(graphic, look, left + 1, right - 1, new SKRect(ends, top, width - ends, bottom), width, toScreen);
+        Add(graphic, look, 0, left, new SKRect(-margin.Left, top, ends, bottom), toScreen);
+        Add(graphic, look, left + 1, right - 1, new SKRect(ends, top, width - ends, bottom), toScreen);
         Add(graphic, look, right, look.Pixels.Size.Width,
-            new SKRect(width - ends, top, width + margin.Right, bottom), width, toScreen);
+            new SKRect(width - ends, top, width + margin.Right, bottom), toScreen);
     }
 
     /// <summary>Shows only a part of the pixels, just where it lies in the whole.</summary>
@@ -169,18 +169,9 @@ internal sealed partial class QuadList(ScreenCanvas canvas, PaintingRoom room)
         return alpha;
     }
 
-    private void Add(
-        Graphic graphic, PaintedLook look, int from, int to, SKRect place, int width, in Matrix3x2 toScreen)
+    private void Add(Graphic graphic, PaintedLook look, int from, int to, SKRect place, in Matrix3x2 toScreen)
     {
         var source = new SKRect(from, 0, to, look.Pixels.Size.Height);
-
-        if (graphic.Filled < 1)
-        {
-            var end = Math.Clamp(width * graphic.Filled, place.Left, place.Right);
-            source.Right = float.Lerp(source.Left, source.Right, (end - place.Left) / place.Width);
-            place.Right = end;
-        }
-
         Add(new Quad(look.Pixels, source, InPixels(place) * toScreen, Faded(graphic.ShownTint), clip, graphic.Blend));
     }
 

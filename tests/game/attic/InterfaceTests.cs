@@ -239,12 +239,12 @@ public sealed class InterfaceTests : IDisposable
         var claim = new CandyButton();
         var version = new Label { new UiProjectVersion("7"), new SetLanguage("German") };
         var face = new Image();
-        var bar = new ProgressbarFilled { Value = 0.6f };
+        var bar = new ProgressbarFilled { Width = 100, Value = 0.5f };
         layer.Add(new Element { Content = { curtain, room, list, claim, version, face, bar } });
         list.Velocity = new Vector2(0, 200);
         game.Play(0.2);
         Assert.Equal(Vector2.Zero, list.Velocity);
-        Assert.Contains(bar.Children.OfType<Graphic>(), static part => part.Filled == 0.6f);
+        Assert.Contains(bar.Children.OfType<Element>(), static part => part is { ClipsChildren: true, ActualSize.X: 50 });
         Assert.EndsWith(" (7)", version.Text);
         Assert.Equal("German", Localization.GetCurrentLanguage());
         room.Destroy();
