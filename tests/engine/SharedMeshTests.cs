@@ -17,8 +17,26 @@ public class SharedMeshTests
         Assert.Equal(2, SharedMesh.Of(Draw, 2).High.Y);
     }
 
+    [Fact]
+    public void LookIsForgottenWithItsMesh()
+    {
+        var look = ForgetLook();
+        GC.Collect();
+        SharedMesh.Of(Draw, 3);
+        GC.Collect();
+        Assert.False(look.TryGetTarget(out _), "Looks that nobody shows any more add up.");
+    }
+
     private static void Draw(MeshBuilder mesh, int height) => mesh.Box(1, height, 1, 0xFFFFFF);
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference<Mesh> Forget(int height) => new(SharedMesh.Of(Draw, height));
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference<string> ForgetLook()
+    {
+        var look = new string('#', 4);
+        SharedMesh.Of(static (mesh, text) => Draw(mesh, text.Length), look);
+        return new WeakReference<string>(look);
+    }
 }

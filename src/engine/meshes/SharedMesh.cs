@@ -28,7 +28,20 @@ public static class SharedMesh
         var builder = new MeshBuilder();
         draw(builder, look);
         var mesh = builder.Build();
+        ForgetLost();
         Meshes[(draw, look)] = new WeakReference<Mesh>(mesh);
         return mesh;
+    }
+
+    /// <summary>Each look of a machine is asked for only while that has its level, so hours of purchases would leave thousands behind.</summary>
+    private static void ForgetLost()
+    {
+        foreach (var known in Meshes)
+        {
+            if (!known.Value.TryGetTarget(out _))
+            {
+                Meshes.TryRemove(known);
+            }
+        }
     }
 }
