@@ -102,8 +102,15 @@ public sealed partial class BuyingTests
         {
             game.Hold(row.Button, 3);
             Assert.Equal(level + press, unit.Level);
-            Assert.Contains(row.Texts(), static text => text.StartsWith("More coins: ", StringComparison.Ordinal));
+            Assert.Contains(row.Texts(), IsAdvice);
         }
+
+        // He follows that.
+        game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.DoesNotContain(row.Texts(), IsAdvice);
+
+        static bool IsAdvice(string text) => text.StartsWith("More coins: ", StringComparison.Ordinal);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

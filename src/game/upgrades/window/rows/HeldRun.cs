@@ -73,6 +73,15 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         button.Resistance = FindResistance;
         button.OnPointerDown.Add(_ => saleTime = null);
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
+
+        // Something else may help more by now. After a purchase of its own the row looks for that itself.
+        Follow(Advice.Changed, () =>
+        {
+            if (saleTime != Now)
+            {
+                row.StopAdvising();
+            }
+        });
     }
 
     /// <summary>How many seconds a finger has to stay before it gets the next level; 0 if the price does not resist.</summary>
@@ -113,6 +122,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
         }
+        else
+        {
+            row.StopAdvising();
+        }
     }
 
     /// <summary>The name of what brings more for his coins: another row of the same window, or else another building.</summary>
@@ -139,11 +152,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Button.Reason != null)
+        else if (wasFair || row.Button.Reason != null)
         {
             row.StopAdvising();
         }
-        else if (!wasFair)
+        else
         {
             Advise(unit);
         }
