@@ -79,7 +79,7 @@ public sealed class VehicleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 0, 0.35f)]
+    [InlineData(0, 0, 0)]
     [InlineData(0.05, 1, 0.353f)]
     [InlineData(1, 1, 0.415f)]
     [InlineData(5, 5, 0.675f)]
@@ -94,13 +94,17 @@ public sealed class VehicleTests : IDisposable
         }
 
         var cargo = new VehicleCargo(goods, CargoVisual.Multiple) { Capacity = 10, Amount = amount };
-        _ = new VehicleCargo(goods) { Capacity = 10, Amount = amount };
+        var heap = new VehicleCargo(goods) { Capacity = 10, Amount = amount };
         Assert.Equal(amount > 0, goods.Active);
         Assert.Equal(pieces, goods.Children.Count(piece => piece.Active));
         Assert.Equal(height, goods.Scale.Y, 0.001f);
 
+        // A heap gets smaller all the time while it slides out.
+        heap.ShowMoved(-amount, 0.5f);
+        Assert.Equal(height / 2, goods.Scale.Y, 0.001f);
+
         // What somebody takes off is seen no more, but still counts.
-        cargo.Moved = -amount;
+        cargo.ShowMoved(-amount, 1);
         Assert.Equal((amount, false), (cargo.Amount, goods.Active));
         cargo.Amount -= 12;
         Assert.Equal((0, false), (cargo.Amount, goods.Active));

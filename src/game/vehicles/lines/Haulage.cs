@@ -55,7 +55,7 @@ public sealed class Haulage(Fleet fleet)
             SmogParticles = Kind.HasExhaust ? Clouds.Exhaust() : null,
         };
         FillCarriage(view);
-        var vehicle = new SceneObject
+        return new SceneObject
         {
             view,
             new RouteFollowerValuesBalancer(view) { VehicleMineType = Fleet, SpeedFactor = SpeedFactor },
@@ -65,13 +65,6 @@ public sealed class Haulage(Fleet fleet)
             CreateBody(tapLayer),
             view.Carriage,
         };
-
-        if (Kind.CreateMotion?.Invoke(view) is { } motion)
-        {
-            vehicle.Add(motion);
-        }
-
-        return vehicle;
     }
 
     /// <summary>What others touch of it, and the player taps.</summary>

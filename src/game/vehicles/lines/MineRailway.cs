@@ -34,7 +34,7 @@ public sealed class MineRailway : SupplyRoad
         };
         Add(rails);
         Add(Spawner);
-        Add(new TippingTub(UnloadPoint));
+        Add(new Tipping(UnloadPoint));
         Add(new FirstTrip(UnloadPoint, Line.Gold.Look.Ore));
         Spawner.Began.Add(() => SendFirst(mine));
     }

@@ -19,7 +19,7 @@ internal sealed class VehicleKind
             SpeedUpSound = Sounds.DumperSpeedUp,
             CreateDust = Clouds.RoadDust,
             CreateSpill = Clouds.Ore,
-            CreateMotion = static vehicle => new TippingBed(vehicle),
+            CreateAttendant = static point => new Tipping(point),
         },
         [VehicleType.Lorry] = new()
         {
@@ -80,10 +80,7 @@ internal sealed class VehicleKind
     /// <summary>The goods that are seen on their way over the vehicle's side while it is unloaded.</summary>
     public Func<Palette, Particles>? CreateSpill { get; private init; }
 
-    /// <summary>Moves a part of it while it works.</summary>
-    public Func<TruckBase, Component>? CreateMotion { get; private init; }
-
-    /// <summary>Moves it while it is held at a point.</summary>
+    /// <summary>Moves it, or a part of it, while it is held at a point.</summary>
     public Func<SupplyTriggerBase, Component>? CreateAttendant { get; private init; }
 
     public static VehicleKind Of(VehicleType vehicle) => Kinds[vehicle];

@@ -134,7 +134,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         Vehicle = null;
         released?.TappedInVain.Remove(TappedInVain.Raise);
         released?.HasSpedUp.Remove(ShowZeal);
-        released?.ShowMoved(0);
+        released?.Cargo.ShowMoved(0, 0);
         released?.LoadUnloadPause(false);
     }
 
@@ -207,13 +207,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Lets one see how far the goods have come, unless somebody else brings them.</summary>
     private void ShowGoods()
     {
-        if (SupplyAction == SupplyAction.Unload)
+        if (SupplyAction == SupplyAction.Unload || ResourceAutoHoldIsOn)
         {
-            Vehicle?.ShowMoved(-share * Amount);
-        }
-        else if (ResourceAutoHoldIsOn)
-        {
-            Vehicle?.ShowMoved(Smooth.Between(share, 0.15f, 0.85f) * Amount);
+            Vehicle?.Cargo.ShowMoved(SupplyAction == SupplyAction.Unload ? -Amount : Amount, Smooth.Between(share, 0.1f, 0.9f));
         }
     }
 

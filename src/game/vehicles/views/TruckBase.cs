@@ -118,9 +118,6 @@ public class TruckBase : View, IComponentView, ITapped
     /// <summary>When the player tapped it last, on the clock of the game.</summary>
     public double LastTap { get; private set; } = double.NegativeInfinity;
 
-    /// <summary>Whether it stands at an unload point, which is about to take its goods.</summary>
-    public bool IsUnloading => (holds & HoldReasons.Supply) != 0 && !IsUploaded;
-
     /// <summary>What one sees of it now.</summary>
     public SceneObject? Model => Carriage.Model;
 
@@ -158,9 +155,6 @@ public class TruckBase : View, IComponentView, ITapped
         Cargo.Amount = 0;
         return unloaded;
     }
-
-    /// <summary>Shows how much a supply point has put on so far, or taken off if it is negative, before that counts.</summary>
-    public void ShowMoved(double amount) => Cargo.Moved = amount;
 
     /// <summary>Takes an amount off it; it never carries less than nothing.</summary>
     public void UnloadAmount(double amount) => Cargo.Amount -= amount;

@@ -7,6 +7,9 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
 {
     private const double AlmostFull = 0.1;
 
+    private double moved;
+    private float share;
+
     /// <summary>Of the first shovel, as a share of a whole heap. Even that covers much of a large bed.</summary>
     private const float WidthAtFirst = 0.7f;
 
@@ -45,25 +48,23 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         }
     }
 
-    /// <summary>What is seen already but doesn't count yet, or the other way round if it is negative.</summary>
-    public double Moved
-    {
-        get;
-        set
-        {
-            field = value;
-            LoadAmountChanged();
-        }
-    }
-
     public double Free => Capacity - Amount;
 
     /// <summary>It may even carry more than it has room for, when a booster or a manager that made room is gone.</summary>
     public bool IsFull => Free < AlmostFull;
 
+    /// <summary>Shows how far a transfer has come, of which nothing counts yet.</summary>
+    /// <param name="amount">What it brings; less than nothing is taken off.</param>
+    /// <param name="soFar">The share of that which has been moved.</param>
+    public void ShowMoved(double amount, float soFar)
+    {
+        (moved, share) = (amount, soFar);
+        LoadAmountChanged();
+    }
+
     private void LoadAmountChanged()
     {
-        var seen = Math.Max(0, Amount + Moved);
+        var seen = Math.Max(0, Amount + (share * moved));
         Goods.Active = seen > 0;
 
         if (Capacity <= 0)
@@ -74,9 +75,8 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         switch (visual)
         {
             case CargoVisual.Single:
-                var share = (float)Math.Min(seen / Capacity, 1);
-                var width = float.Lerp(WidthAtFirst, 1, share);
-                Goods.Scale = new Vector3(width, Heap * float.Lerp(HeightAtFirst, 1, share), width);
+                // Otherwise most of it would be there in the first moment, and still at the last.
+                Goods.Scale = Vector3.Lerp(SizeOf(Amount), SizeOf(Amount + moved), share);
                 break;
             case CargoVisual.Multiple:
                 ShowPieces(seen);
@@ -85,6 +85,13 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
                 Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / Capacity, 0.05, 1), 1);
                 break;
         }
+    }
+
+    private Vector3 SizeOf(double amount)
+    {
+        var full = (float)Math.Min(amount / Capacity, 1);
+        var width = float.Lerp(WidthAtFirst, 1, full);
+        return amount <= 0 ? Vector3.Zero : new Vector3(width, Heap * float.Lerp(HeightAtFirst, 1, full), width);
     }
 
     /// <summary>Any load shows one piece, a full one shows ten.</summary>

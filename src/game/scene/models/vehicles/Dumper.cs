@@ -19,7 +19,8 @@ public sealed class Dumper : Chassis
     private Dumper(Palette palette, DumperLook look)
         : base("Dumper", SharedMesh.Of(DrawBody, (palette, look)), look.Wheels, look.Axles)
     {
-        Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), new Vector3(0, 1.48f, -2.1f * look.Size));
+        BedPlace = new Vector3(0, 1.48f, -2.1f * look.Size);
+        Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), BedPlace);
         Body.Add(Bed);
         var bedTop = new Vector3(0, look.Boards + 0.06f, BedMiddle * look.Size);
         Bed.Add(VehicleEquipment.Boards(bedTop, new Vector3(2.8f * look.Size, look.Boards, 3.1f * look.Size)));
@@ -27,8 +28,11 @@ public sealed class Dumper : Chassis
         Body.Add(VehicleEquipment.Guards(look.Wheels, 2.8f * look.Size, look.Axles));
     }
 
-    /// <summary>Turns about its rear edge to tip the ore out.</summary>
+    /// <summary>Is tipped to let the ore out.</summary>
     public Part Bed { get; }
+
+    /// <summary>Where it lies level.</summary>
+    public Vector3 BedPlace { get; }
 
     private static void DrawBody(MeshBuilder mesh, (Palette Palette, DumperLook Look) key)
     {
