@@ -31,6 +31,6 @@ internal static class BuildingGrounds
     private static Vector3 BeginOf(Fleet fleet)
     {
         var road = SiteLine.RoadOf(fleet);
-        return road.WorldPoint(road.LeadsFar ? road.Load : road.Begin);
+        return road.WorldTrack.PositionAt(road.LeadsFar ? road.Load : road.Begin);
     }
 }

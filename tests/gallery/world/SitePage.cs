@@ -86,14 +86,11 @@ public sealed class SitePage : SceneObject
     /// <summary>Spreads vehicles over a road and lets them go round.</summary>
     private void Drive(HaulRoad road, int count, Func<int, SceneObject> create)
     {
-        var corners = road.Corners.Select(corner => SiteMap.Ground(corner, road.Height + 0.16f));
-        var track = new Track([.. corners], isClosed: true);
-
         for (var i = 0; i < count; i++)
         {
             var vehicle = create(i);
             vehicle.Scale = new Vector3(0.92f);
-            vehicle.Add(new Driver(track, track.Length * i / count, 2 * HaulRoad.UnitsPerSpeed));
+            vehicle.Add(new Driver(road.WorldTrack, road.Length * i / count, 2 * HaulRoad.UnitsPerSpeed));
             Add(vehicle);
         }
     }

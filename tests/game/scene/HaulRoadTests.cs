@@ -26,7 +26,7 @@ public class HaulRoadTests
         // Trolleys are shorter, and their rails turn sharply there.
         foreach (var road in HaulRoads.All.Where(road => road.Roadway != Roadway.Rails))
         {
-            Assert.True(Vector3.Distance(road.WorldPoint(road.Begin), road.UnloadPoint) > vehicleLength, road.Name);
+            Assert.True(Vector3.Distance(road.WorldTrack.PositionAt(road.Begin), road.UnloadPoint) > vehicleLength, road.Name);
             Assert.True((road.Load - road.Begin + road.Length) % road.Length > 4 * vehicleLength, road.Name);
         }
     }
@@ -65,9 +65,7 @@ public class HaulRoadTests
     [Fact]
     public void VehiclesFindTheirWayInTheWorld()
     {
-        var road = HaulRoads.MineTrolley;
-        var unload = road.WorldTrack.PositionAt(road.Unload);
-        Assert.True(Vector3.Distance(unload, road.UnloadPoint) < 0.01f);
-        Assert.True(Vector3.Distance(new Vector3(-8.5f, 3.86f, -58), road.WorldTrack.PositionAt(0)) < 0.01f);
+        var start = HaulRoads.MineTrolley.WorldTrack.PositionAt(0);
+        Assert.True(Vector3.Distance(new Vector3(-8.5f, 3.86f, -58), start) < 0.01f);
     }
 }

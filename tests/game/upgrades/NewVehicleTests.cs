@@ -240,7 +240,7 @@ public sealed class NewVehicleTests : IDisposable
             var eye = Camera.Main!;
             var ray = eye.RayThrough(game.Host.Canvas.ToScreen(game.Host.Canvas.FromWorld(vehicle.Position, eye)));
             var road = SiteLine.RoadOf(fleet);
-            var spot = ray.At((road.WorldPoint(0).Y - ray.Origin.Y) / ray.Direction.Y);
+            var spot = ray.At((road.UnloadPoint.Y - ray.Origin.Y) / ray.Direction.Y);
             Assert.InRange(road.DistanceTo(SiteMap.FromAbove(spot)), 0, 8);
         }
     }

@@ -22,7 +22,7 @@ public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal, IHUDServ
 
     public void Show()
     {
-        var trucks = Host.Current.Scene.All<TruckBase>().OfType<IVehicleView>().Cast<TruckBase>();
+        var trucks = Host.Current.Scene.All<VehicleView>();
 
         // Whoever has just tapped all of them is taken to one as well: his tap wants an answer.
         if (trucks.OrderBy(static truck => truck.IsAccelerated).ThenByDescending(static truck => truck.IsDriving).FirstOrDefault() is { } next

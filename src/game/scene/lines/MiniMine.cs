@@ -25,10 +25,9 @@ public static partial class HaulRoads
         new(-21.2f, -38), new(-14.5f, -41.6f), new(-6.5f, -45.5f), new(-1.6f, -51), new(-1, -58),
         new(2, -75), new(2, -91), new(-2, -93), new(-3, -80), new(-3, -64), new(-5.5f, -62),
         new(-7, -70), new(-7, -88), new(-9.5f, -91), new(-11, -84), new(-11, -70),
-    ])
+    ],
+    height: 3.7f)
     {
-        Height = 3.7f,
-
         // Nearer to it, the exchange hides them.
         RoomToUnload = 28,
     };

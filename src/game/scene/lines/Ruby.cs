@@ -25,10 +25,8 @@ public static partial class HaulRoads
         new(108, -10.5f), new(117, -15.5f), new(129, -13), new(138, -3), new(141, 10), new(148, 14),
         new(156, 7), new(159, -8), new(155, -24), new(145, -34), new(131, -36), new(117, -36),
         new(104, -32), new(98, -22), new(101, -13),
-    ])
-    {
-        Height = 9,
-    };
+    ],
+    height: 9);
 
     public static readonly HaulRoad RubyLorry = new("ruby lorry", Roadway.Asphalt,
         from: Places.RubyGate, to: Places.RubyBay,

@@ -24,7 +24,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     public bool IsNew { get; set; }
 
     /// <summary>How far along its way it is.</summary>
-    public float Distance => (float)(motion?.Time ?? 0) * HaulRoad.UnitsPerSpeed;
+    public float Distance => motion?.Distance ?? 0;
 
     public void HangOver(VehiclePath path, float distance)
     {
