@@ -103,7 +103,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
     {
         var look = RewardLook.Of(reward);
         (rewardIcon.Sprite, rewardText.Text, rewardName.Text) = (look.Icon, look.Amount, look.Name);
-        shines.Add(new ShadingUI(0.34f, blurs: true));
+        shines.Add(new ShadingUI(blurs: true));
         shines.Add(new Rays { Offset = rewardRoot.Offset });
         shines.Add(new Sparkle(106) { Offset = new Vector2(288, 300) });
         shines.Add(new Sparkle(76, 0.5) { Offset = new Vector2(-270, 260) });

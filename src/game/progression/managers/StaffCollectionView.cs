@@ -39,9 +39,6 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     /// <summary>The cards are there.</summary>
     public Event OnListFilled { get; } = new();
 
-    /// <summary>Has a shade of its own, for the counters lie before the usual one.</summary>
-    public override bool HasShade => false;
-
     public static Element Create()
     {
         var window = new StaffCollectionView();
@@ -62,7 +59,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         {
             Order = WindowStage.CoverOrder,
             AppearsWhole = true,
-            Content = { window, new ShadingUI(0.34f, blurs: true) { new Button(window.TapBeside) }, frame },
+            Content = { window, frame },
         };
     }
 

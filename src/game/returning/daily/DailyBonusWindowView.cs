@@ -71,7 +71,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
             Content =
             {
                 view,
-                new ShadingUI(0.34f, blurs: true),
+                new ShadingUI(blurs: true),
                 new Rays { Offset = new Vector2(0, 20) },
                 new Graphic
                 {

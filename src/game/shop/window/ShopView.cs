@@ -54,6 +54,8 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
 
     public ShopGoods Goods { get; } = new();
 
+    public override bool HasShade => false;
+
     public static Element Create()
     {
         var shop = new ShopView();

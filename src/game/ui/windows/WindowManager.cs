@@ -6,6 +6,7 @@ namespace Shaftwell.Ui;
 /// <summary>Shows the windows of one layer in front of a shade, and destroys them when they have left.</summary>
 public abstract class WindowManager : View, IWindowManager, IScroll
 {
+    private readonly CanvasLayer shade = new("Shade");
     private BaseWindow? newest;
     private Animation? appearance;
 
@@ -18,13 +19,16 @@ public abstract class WindowManager : View, IWindowManager, IScroll
     public Element Container { get; } = new("Container") { Anchor = Anchor.Fill };
 
     /// <summary>What darkens the game behind the layer's windows.</summary>
-    public ShadingUI Shading { get; init; } = new(0.34f, blurs: true);
+    public ShadingUI Shading { get; } = new(blurs: true);
 
     public double AnimationDuration { get; init; } = 0.28;
 
     public void ShowWindow(BaseWindow window, AnimationOptions animation, Action shown)
     {
         newest = window;
+
+        // What the window covers, such as the counters, darkens with the site.
+        shade.Order = ((window.Element as CanvasLayer) ?? (CanvasLayer)Element).Order + WindowStage.Shade;
 
         // On a slow machine it would be dark for a while, with nothing to see.
         Shading.AppearsWith = window.Element;
@@ -133,7 +137,8 @@ public abstract class WindowManager : View, IWindowManager, IScroll
         Shading.Alpha = 0;
         Shading.Active = false;
         Shading.Add(new Button(() => newest?.TapBeside()));
-        Element.Add(new CanvasLayer("Shade") { Order = ((CanvasLayer)Element).Order + WindowStage.Shade, Content = { Shading } });
+        shade.Add(Shading);
+        Element.Add(shade);
         Element.Add(Container);
         WindowService.AddWindowManager(this);
         Follow(Host.Current.Screen.Resized, FitScreen);

@@ -28,7 +28,7 @@ public sealed class WindowStage : SceneObject
     public WindowStage()
         : base("Windows")
     {
-        Add(new CanvasLayer("Window") { Order = WindowOrder, Content = { new GameWindowManager { Shading = new ShadingUI() } } });
+        Add(new CanvasLayer("Window") { Order = WindowOrder, Content = { new GameWindowManager() } });
         Add(new CanvasLayer("Popup") { Order = PopupOrder, Content = { new PopupWindowManager() } });
         Add(new CanvasLayer("System") { Order = SystemOrder, Content = { new SystemWindowManager() } });
         Add(new BackKey());

@@ -69,8 +69,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     public override bool HidesSite => false;
 
-    public override bool HasShade => false;
-
     public override bool IsDown => Sheet.IsDown;
 
     /// <summary>Makes room for what the player has just bought.</summary>

@@ -11,9 +11,9 @@ public sealed class ShadingUI : Element
     private readonly InvertMask evening = new() { Tint = Evening, Blend = Blend.Multiply, Anchor = Anchor.Fill };
     private readonly InvertMask night = new() { Anchor = Anchor.Fill };
 
-    /// <param name="darkness">0.18 behind a window, 0.34 behind a popup, 0.4 for the guide.</param>
+    /// <param name="darkness">0.34 behind a window, 0.4 for the guide.</param>
     /// <param name="blurs">Whether it also puts everything behind it out of focus.</param>
-    public ShadingUI(float darkness = 0.18f, bool blurs = false)
+    public ShadingUI(float darkness = 0.34f, bool blurs = false)
     {
         Anchor = Anchor.Fill;
         night.Tint = Night.WithAlpha(darkness);
