@@ -58,7 +58,6 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         return new CanvasLayer("StaffCollectionView")
         {
             Order = WindowStage.CoverOrder,
-            AppearsWhole = true,
             Content = { window, frame },
         };
     }

@@ -67,7 +67,6 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         return new Element("DailyBonusWindowView")
         {
             Anchor = Anchor.Fill,
-            AppearsWhole = true,
             Content =
             {
                 view,

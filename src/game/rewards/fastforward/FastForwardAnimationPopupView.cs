@@ -68,7 +68,6 @@ public sealed class FastForwardAnimationPopupView : BaseOptionsWindow<FastForwar
         return new Element("FastForwardAnimationPopupView")
         {
             Anchor = Anchor.Fill,
-            AppearsWhole = true,
             Content =
             {
                 popup,

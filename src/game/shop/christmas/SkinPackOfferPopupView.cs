@@ -34,7 +34,6 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
         return new CanvasLayer(nameof(SkinPackOfferPopupView))
         {
             Order = WindowStage.CoverOrder,
-            AppearsWhole = true,
             Content =
             {
                 popup,

@@ -62,7 +62,7 @@ public abstract class NotEnoughPopup : BaseWindow
 
     protected Element Build() => new()
     {
-        Anchor = Anchor.Fill, AppearsWhole = true, Content = { this, door, frame, balance },
+        Anchor = Anchor.Fill, Content = { this, door, frame, balance },
     };
 
     protected override void Start()

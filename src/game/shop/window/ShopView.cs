@@ -64,7 +64,6 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         return new CanvasLayer("ShopView")
         {
             Order = WindowStage.CoverOrder,
-            AppearsWhole = true,
             Content =
             {
                 shop.Goods,

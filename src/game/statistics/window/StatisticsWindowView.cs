@@ -45,7 +45,6 @@ public sealed class StatisticsWindowView : BaseWindow, IWindow
         return new CanvasLayer("StatisticsWindowView")
         {
             Order = WindowStage.CoverOrder,
-            AppearsWhole = true,
             Content = { window, frame, new SidePlace(frame) },
         };
     }

@@ -26,6 +26,7 @@ public abstract class WindowManager : View, IWindowManager, IScroll
     public void ShowWindow(BaseWindow window, AnimationOptions animation, Action shown)
     {
         newest = window;
+        window.Element.AppearsWhole = window.AppearsWhole;
 
         // What the window covers, such as the counters, darkens with the site.
         shade.Order = ((window.Element as CanvasLayer) ?? (CanvasLayer)Element).Order + WindowStage.Shade;

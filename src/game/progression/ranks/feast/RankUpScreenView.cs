@@ -59,7 +59,6 @@ public sealed class RankUpScreenView : BaseOptionsWindow<RankUpScreenViewOptions
         return new CanvasLayer("RankUpScreenView")
         {
             Order = WindowStage.CoverOrder,
-            AppearsWhole = true,
             Content =
             {
                 screen,

@@ -45,6 +45,9 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
 
     public override bool HasShade => false;
 
+    /// <summary>Its evening is there at once, while the chest is still being painted: the site shall not flash up after the shop.</summary>
+    public override bool AppearsWhole => false;
+
     /// <summary>The rank that he has got the chest for, if he has.</summary>
     private int? NewRank => GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } ? PlayerModel.Level : null;
 
@@ -62,8 +65,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
             Content =
             {
                 window,
-
-                // It is there at once, while the chest is still being painted: the site shall not flash up after the shop.
                 new Fill { Anchor = Anchor.Fill, Tint = TreasureSky.Evening.Edge },
                 window.stage,
                 new Element("next_reward_button") { Anchor = Anchor.Fill, TakesTaps = true, Content = { window.NextRewardButton } },

@@ -52,7 +52,7 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         AddSparkle(64, new Vector2(-270, 310), delay: 0.5);
         AddSparkle(54, new Vector2(250, 145), delay: 0.9);
         AddSparkle(48, new Vector2(-240, 110), delay: 0.3);
-        return new Element { Anchor = Anchor.Fill, AppearsWhole = true, Content = { this, Frame, balance } };
+        return new Element { Anchor = Anchor.Fill, Content = { this, Frame, balance } };
     }
 
     protected override void Start()

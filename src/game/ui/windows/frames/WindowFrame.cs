@@ -32,7 +32,6 @@ public sealed class WindowFrame : Column
     /// <param name="hasTabs">Leaves room for tabs above the paper.</param>
     public WindowFrame(bool hasTabs = false)
     {
-        AppearsWhole = true;
         Width = UsualWidth;
         HasTabs = hasTabs;
         Add(Behind);
