@@ -28,16 +28,16 @@ public sealed class ReasonTests
         Assert.NotNull(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 10)));
     }
 
-    /// <summary>What is loaded faster serves the vehicles, and so the arrow on it stands for the warehouse.</summary>
+    /// <summary>What is loaded faster lets the vehicles bring more ore, and nobody takes that for coins.</summary>
     [Fact]
-    public void AdvisedPriceWithoutCoinsNamesTheBuildingThatItHelps()
+    public void AdvisedPriceWithoutCoinsNamesTheOreThatItBrings()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         var row = OpenMine(game)[1];
         Assert.Null(row.Button.Reason);
         game.Get<Advice>().Errand = row.Offer;
         Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
-        Assert.Equal(BuildingLook.Of(UpgradeGroups.GoldMineWarehouse).Icon, row.Button.Reason?.Picture);
+        Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);
     }
 
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>

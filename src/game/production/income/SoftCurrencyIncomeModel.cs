@@ -63,20 +63,19 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public double MostOf(Building building) => Find(building.Line!.Group)?.MostOf(building) ?? 0;
 
     /// <summary>
-    /// Which building of its line lets more through with the next level of a unit, and how many more coins a minute. That may be another than the
-    /// one that sells it.
+    /// How much more ore a minute gets through a building of its line with the next level of a unit, even if others hold it up. That may be another
+    /// building than the one that sells it.
     /// </summary>
-    public (Building Building, double Coins)? FindWidenedBy(UnitModel unit)
+    public double FindMoreOre(UnitModel unit)
     {
-        if (Building.Of(unit.Group).Line is not { } line)
+        if (Building.Of(unit.Group).Line is not { } line || Find(line.Group) is not { } now)
         {
-            return null;
+            return 0;
         }
 
         var next = ProductionLineModel.Of(line, new NextAbilities(environmentModel, unit));
-        var widened = line.Chain.Where(building => next.MostOf(building) > MostOf(building))
-            .MaxBy(building => next.MostOf(building) / MostOf(building));
-        return widened == null ? null : (widened, next.MostOf(widened) - MostOf(widened));
+        var widened = line.Chain.MaxBy(building => next.MostOf(building) / now.MostOf(building))!;
+        return (next.MostOf(widened) - now.MostOf(widened)) * now.OrePerProduct / now.CoinsPerProduct;
     }
 
     /// <summary>Whether a line would earn more if its lorries fetched more.</summary>

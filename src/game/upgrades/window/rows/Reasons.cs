@@ -10,20 +10,15 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
 {
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
-        ?? (income.Feasts.IsNoticed(purchase.Gain) ? new(AbilityText.OfIncome(purchase.Gain), Icons.Coin)
-            : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindWidened(purchase)
+        ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain)
+            : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!)
             : null);
 
     private Reason? FindTier(Tip purchase) => advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
         ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
         : null;
 
-    /// <summary>
-    /// A purchase that earns only together with others widens a building. So much more that lets through: the number on its tab climbs, beside the
-    /// same picture.
-    /// </summary>
-    private Reason? FindWidened(Tip purchase) =>
-        income.FindWidenedBy(purchase.Unit!) is var (building, coins) && AbilityText.OfIncome(coins) is { Length: > 0 } more
-            ? new(more, building.Look.Icon)
-            : null;
+    /// <summary>A purchase that earns only together with others lets more ore through a building.</summary>
+    private Reason? FindOre(UnitModel unit) =>
+        income.FindMoreOre(unit) is >= 1 and var ore ? Reason.More(Building.Of(unit.Group).Line!.Look.Ore, ore) : null;
 }
