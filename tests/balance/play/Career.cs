@@ -80,7 +80,7 @@ public sealed class Career(int visits, int seed) : IDisposable
 
             if (state.IsInitialized)
             {
-                var coins = game.Get<SoftCurrencyIncomeModel>().IncomePerSecond * Frame;
+                var coins = game.Get<SoftCurrencyIncomeModel>().TotalPerMinute / 60 * Frame;
                 game.Get<IRewardService>().AddCoins(coins);
             }
 
