@@ -27,6 +27,15 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>Twice as large ones, for the mines that come later: whoever has several of them has enough to tap.</summary>
     public static readonly Growth Huge = new(5, 3, 2, 5, 6);
 
+    /// <summary>
+    /// What pays coins of its own, beside the lines. From one tier to the next the site earns a hundred times as much, so there are few levels, and
+    /// each is worth far more than all before.
+    /// </summary>
+    public static readonly Growth Payout = new(9, 3, 2, 2, 2);
+
+    /// <summary>The same on the gold line, where no amount more than trebles.</summary>
+    public static readonly Growth Leftovers = new(3, -1, 5, 6, 2);
+
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
     public static readonly Growth Strong = new(2.2, 8, 4, 4, 5);
 

@@ -73,13 +73,13 @@ public sealed class UnitTuning
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
         Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, GoldYield);
-        Add("gold_quick_sales", Late, 1200, Exponent, 100, 1.7);
+        Add("gold_quick_sales", Leftovers, 4000, Exponent, 3000, 2.5);
 
         Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
         Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
         Add("lorry_loading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
-        Add("bonus_coins_per_minute", Large, 250, Exponent, 50, 1.7);
+        Add("bonus_coins_per_minute", Payout, 250, Exponent, 50, 10);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
         Add("underground_mining_speed", Strong, 300, PercentPlus, 270, 50);
@@ -117,7 +117,7 @@ public sealed class UnitTuning
         Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
         Add("diamond_dumper_unloading_speed", Huge, 180, Exponent, 3, HugeSeconds);
         Add("diamond_refinery_capacity", Huge, 90, PercentPlus, 150, HugeStep);
-        Add("diamond_quick_sales", Huge, 1200, Exponent, 15000, 1.6);
+        Add("diamond_quick_sales", Payout, 1200, Exponent, 300e3, 4);
         Add("double_diamond_amount", Huge, 250, Plus, 2, 1.5);
         Add("diamond_dumper_auto_speedup", Huge, 250, Plus, 4, 6);
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);
@@ -151,7 +151,7 @@ public sealed class UnitTuning
             Add(speedUp, Huge, 250, Plus, 0, 6);
             Add(oreStore, Huge, 90, PercentPlus, 300, HugeStep);
             Add(orePerGem, Lasting, 120, Exponent, 4, StrongYield);
-            Add(sales, Huge, 250, Plus, 0, tuning.Leftovers);
+            Add(sales, Payout, 12e3, Plus, 0, tuning.Leftovers);
         }
 
         AddVehicles(line.OreVehicles, Count, 900);

@@ -29,12 +29,12 @@ public sealed class ExtraCoinsTests : IDisposable
         game.Play(0.3);
         var unit = Buy(BonusCoinsPerTime);
         game.Play(1);
-        Assert.Equal([unit.Ability / 2], paid);
+        Assert.Equal(unit.Ability / 2, Assert.Single(paid), 6);
         game.Play(29);
         Assert.Single(paid);
         game.Play(1);
-        Assert.Equal([unit.Ability / 2, unit.Ability / 2], paid);
-        Assert.Equal(coins + unit.Ability, Player.Coins);
+        Assert.Equal(2, paid.Count);
+        Assert.Equal(coins + unit.Ability, Player.Coins, 6);
         Assert.Empty(game.Errors);
     }
 

@@ -46,7 +46,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         for (var i = 0; i < 8; i++)
         {
-            game.Unit(UpgradeTypes.BonusCoinsPerTime).Buy(spendMoney: false);
+            game.Unit(UpgradeTypes.GoldMine_Exchange_UnloadingManagement).Buy(spendMoney: false);
             game.Play(0.3);
         }
 
