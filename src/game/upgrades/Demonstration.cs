@@ -1,5 +1,6 @@
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Upgrades;
@@ -10,7 +11,8 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal static class Demonstration
 {
-    private const int Pieces = 10;
+    /// <summary>For a small feast.</summary>
+    private const int Pieces = 5;
 
     /// <summary>By then all of them have come down.</summary>
     private const double Seconds = 2;
@@ -31,7 +33,8 @@ internal static class Demonstration
 
     /// <param name="thing">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>
-    public static void Begin(IImproved thing, UnitModel unit)
+    /// <param name="feast">How much of it flies.</param>
+    public static void Begin(IImproved thing, UnitModel unit, Feast feast)
     {
         foreach (var vehicle in Host.Current.Scene.All<RouteFollowerValuesBalancer>())
         {
@@ -42,7 +45,7 @@ internal static class Demonstration
 
         if (FindYield(unit) is { } draw && UpgradedBuilding.Find(unit.Group) is { } house)
         {
-            Throw(draw, house.Palette, thing.Top);
+            Throw(draw, house.Palette, thing.Top, (int)(Pieces * feast.Times()));
         }
     }
 
@@ -53,12 +56,12 @@ internal static class Demonstration
 
     private static void DrawCoin(MeshBuilder mesh, Palette palette) => mesh.Coin(palette, 0.8f, 0.24f, 10);
 
-    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from)
+    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from, int pieces)
     {
         var fountain = Clouds.Fountain(SharedMesh.Of(draw, palette));
         var place = new SceneObject("Yield") { fountain };
         Host.Current.Scene.Add(place.At(from));
-        fountain.Burst(Pieces);
+        fountain.Burst(pieces);
         place.Sequence().Wait(Seconds).Then(place.Destroy);
     }
 }

@@ -126,7 +126,7 @@ public sealed class PurchaseEcho : StartedView
         {
             // What a whole fleet has learnt, all its vehicles show.
             things.ForEach(thing => thing.Rejoice(feast));
-            Demonstration.Begin(first, unit);
+            Demonstration.Begin(first, unit, feast);
             cheer.Begin(first, feast);
 
             // Beside the name of something new the word would only be in the way.
