@@ -53,7 +53,7 @@ public sealed class Preferences
 
     public void Delete(string key) => hasChanged |= values.Remove(key);
 
-    public void DeleteAll()
+    public void ClearAll()
     {
         hasChanged |= values.Count > 0;
         values.Clear();

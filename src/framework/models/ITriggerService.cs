@@ -11,5 +11,5 @@ public interface ITriggerService
 
     void Restore(PrestigeMissionsSave save);
 
-    void SaveTutorial(bool forceSave);
+    void SaveTutorial();
 }

@@ -6,8 +6,8 @@ namespace Wicker.Payloads;
 /// <summary>Starts the game; its commands are the start-up.</summary>
 public sealed class StartSignal : Signal;
 
-/// <summary>Saves everything; forced, it does so even during a rank-up.</summary>
-public sealed class SaveAllSignal : Signal<bool>;
+/// <summary>Saves everything.</summary>
+public sealed class SaveAllSignal : Signal;
 
 /// <summary>The pointer began to drag, at this place on the screen.</summary>
 public sealed class InputDragInitSignal : Signal<Vector3>;

@@ -23,13 +23,13 @@ public static class GameReset
     }
 
     /// <summary>Deletes all that the game has kept, and ends it.</summary>
-    public static void Run(SaveService saves)
+    public static void Run()
     {
         var host = Host.Current;
         var source = SourceBalance;
         SaveLoadManager.EnableSaveLoad = false;
         SaveLoadManager.DeleteSavings();
-        saves.ClearAll();
+        host.Preferences.ClearAll();
         SourceBalance = source;
         host.Preferences.Flush();
 

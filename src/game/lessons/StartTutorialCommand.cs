@@ -136,7 +136,7 @@ public sealed class StartTutorialCommand(
         tutorial.Steps.ForEach(step => injector.Inject(step));
 
         // Nothing of it is saved once the player follows it.
-        saveAllSignal.Dispatch(true);
+        saveAllSignal.Dispatch();
 
         // What shall not come back closes first, or it would be kept with the rest.
         if (tutorial is { HideWindowsOnStart: true, CacheWindowsOnStart: false })

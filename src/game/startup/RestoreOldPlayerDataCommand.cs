@@ -54,7 +54,7 @@ public sealed partial class RestoreOldPlayerDataCommand(
         if (folders.Exists(TryRestore))
         {
             // The old record is deleted next: until then the new one must be on the disk.
-            saveService.SaveAll(force: true);
+            saveService.SaveAll();
             Host.Current.Files.Finish();
         }
 

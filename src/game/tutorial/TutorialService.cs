@@ -253,7 +253,7 @@ public sealed class TutorialService(
         tutorialCompleteSignal.Dispatch(tutorialId);
         SetTutorialAsDone(tutorialId);
         OnTutorialCompleteEvent.Raise(tutorialId);
-        saveAllSignal.Dispatch(true);
+        saveAllSignal.Dispatch();
         ProcessTutorialQueue();
     }
 

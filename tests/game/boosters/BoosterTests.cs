@@ -87,7 +87,7 @@ public sealed class BoosterTests : RestartTests
                 game.Get<IBoostersService>().Activate(boosters[0]);
             }
 
-            game.Get<SaveBoostersServiceSignal>().Dispatch(true);
+            game.Get<SaveBoostersServiceSignal>().Dispatch();
             game.Play(0.1);
         }
 

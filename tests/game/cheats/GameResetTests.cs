@@ -33,7 +33,7 @@ public sealed class GameResetTests : IDisposable
         using (var game = KeepEverything())
         {
             Directory.CreateDirectory(Path.Combine(folder, "Photos"));
-            GameReset.Run(game.Get<SaveService>());
+            GameReset.Run();
             Assert.True(game.Host.IsLeaving);
             CPSaveSystem.SaveCPData(ShownAds);
             game.Host.Quit();
@@ -51,8 +51,7 @@ public sealed class GameResetTests : IDisposable
     {
         var game = new GameRun(folder, hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e9, Hard = 300 });
         game.Play(60);
-        game.Get<SaveService>().SaveAll(force: true);
-        Saveable.RequestForceSaveForAll();
+        game.Get<SaveService>().ForceSave();
         game.Host.Notices.Send(new Notice("any", "Come back", "", "", "", default, Every: TimeSpan.FromDays(1)));
         game.Host.Files.Write("gacha_tutorial.data", "true");
         GameReset.SourceBalance = "balance_config";

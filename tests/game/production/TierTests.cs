@@ -53,7 +53,7 @@ public sealed class TierTests : RestartTests
             units.SelectUnitModelsByGroup(building).ForEach(unit => unit.Level = unit.AmountInTiers(finishedTier));
         }
 
-        tiers.Save(false);
+        tiers.Save();
         run.Host.Quit();
 
         if (saved == null)
@@ -77,7 +77,7 @@ public sealed class TierTests : RestartTests
         mine.ForEach(static unit => unit.Level = unit.AmountInTiers(3));
         mine[0].Level = 2;
         run.Get<TiersModel>().TierLevels[GoldMine] = 3;
-        run.Get<TiersModel>().Save(false);
+        run.Get<TiersModel>().Save();
         run.Host.Quit();
         using var next = new GameRun(run.Host.DataFolder);
         next.Play(6);

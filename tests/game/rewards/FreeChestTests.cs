@@ -3,6 +3,8 @@ using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
 using Wicker.Models;
+using Wicker.Payloads;
+using Wicker.Services;
 
 namespace GameTests.Rewards;
 
@@ -83,11 +85,14 @@ public sealed class FreeChestTests : RestartTests
     public void ChestThatCannotBeKeptComesLater()
     {
         using var game = Start();
-        var chest = Find(game);
+        var chest = (ChestItem)Find(game);
+        var lessons = new FakeTutorials { IsRunning = true };
+        chest.Saves = new SaveService(lessons, game.Get<AppEventsProvider>(), new SaveAllSignal());
         chest.SpendItemAmount(1);
         chest.UnlockTime = 1;
-        game.Get<SaveService>().SaveTogether(() => chest.UpdateTimer(isInitialUpdate: false));
+        chest.UpdateTimer(isInitialUpdate: false);
         Assert.Equal(1, chest.CurrentItemAmount);
+        lessons.IsRunning = false;
         chest.UpdateTimer(isInitialUpdate: false);
         Assert.Equal(2, chest.CurrentItemAmount);
     }

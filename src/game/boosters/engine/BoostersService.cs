@@ -67,7 +67,7 @@ public abstract class BoostersService : IBoostersService
             var state = booster.GetState();
             register.Add(id, state);
             Begin(id, state);
-            SaveSignal.Dispatch(false);
+            SaveSignal.Dispatch();
         }
     }
 
@@ -102,7 +102,7 @@ public abstract class BoostersService : IBoostersService
     public void Extend(IBooster booster, float amount, float longest)
     {
         booster.ExtendLifetime(amount, longest);
-        SaveSignal.Dispatch(false);
+        SaveSignal.Dispatch();
     }
 
     public void Consume(IBooster booster, int consumeAmount)
@@ -119,7 +119,7 @@ public abstract class BoostersService : IBoostersService
         else
         {
             // Whoever kills the game must not get back what he has used.
-            SaveSignal.Dispatch(false);
+            SaveSignal.Dispatch();
         }
     }
 
@@ -191,7 +191,7 @@ public abstract class BoostersService : IBoostersService
         }
 
         state.Deactivate();
-        SaveSignal.Dispatch(false);
+        SaveSignal.Dispatch();
     }
 
     private void ApplyLevel(IBooster booster)
@@ -211,6 +211,6 @@ public abstract class BoostersService : IBoostersService
             }
         }
 
-        SaveSignal.Dispatch(false);
+        SaveSignal.Dispatch();
     }
 }

@@ -2,10 +2,10 @@ using Contexts.Signals;
 
 namespace Shaftwell.Boosters;
 
-// Each tells that what a video has brought has changed, and whether that must be kept even while a lesson holds back all saves.
+// Each tells that what a video has brought has changed.
 
-public sealed class SaveIncomeMultiplierRVBonusSignal : Signal<bool>;
+public sealed class SaveIncomeMultiplierRVBonusSignal : Signal;
 
-public sealed class SavePowerfulVehiclesRvBonusSignal : Signal<bool>;
+public sealed class SavePowerfulVehiclesRvBonusSignal : Signal;
 
-public sealed class SaveUpgradesSaleRvBonusSignal : Signal<bool>;
+public sealed class SaveUpgradesSaleRvBonusSignal : Signal;

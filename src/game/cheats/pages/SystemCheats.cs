@@ -1,4 +1,3 @@
-using Shaftwell.Core;
 using Shaftwell.Returning;
 using Shaftwell.Scene;
 using Shaftwell.Services;
@@ -17,7 +16,6 @@ public sealed class SystemCheats
 
     [Inject] public UserReportModel UserReportModel { get; set; } = null!;
     [Inject] public MailSupportModel MailSupportModel { get; set; } = null!;
-    [Inject] public SaveService SaveService { get; set; } = null!;
     [Inject] public SDKBundleService SDKBundleService { get; set; } = null!;
     [Inject] public DailyBonusModel DailyBonusModel { get; set; } = null!;
     [Inject] public QualityAdaptationModel QualityAdaptationModel { get; set; } = null!;
@@ -74,7 +72,7 @@ public sealed class SystemCheats
     public void SetNextDay() => DailyBonusModel.SetNextDay();
 
     [DebugGroup, CheatMethod("reset_game", "Reset Game", Operation), CheatColorScheme(CheatColorSchemes.RedAndWhite)]
-    public void ResetGame() => GameReset.Run(SaveService);
+    public void ResetGame() => GameReset.Run();
 
     [DebugGroup, CheatMethod("show_rv", "Show RV ad", Operation)]
     public void ShowVideo() =>

@@ -8,11 +8,11 @@ public static class CountdownSaves
     private const int SecondsBetweenSaves = 10;
 
     /// <summary>To be told the seconds that are left, each time they change.</summary>
-    public static void KeepSeconds(this Signal<bool> save, float left)
+    public static void KeepSeconds(this Signal save, float left)
     {
         if (left % SecondsBetweenSaves == 0)
         {
-            save.Dispatch(false);
+            save.Dispatch();
         }
     }
 }

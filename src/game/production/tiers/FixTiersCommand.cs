@@ -43,7 +43,7 @@ public sealed class FixTiersCommand(
             else if (GetHighestTier(group) is var highest && tier != highest)
             {
                 tiersModel.TierLevels[group] = highest;
-                tiersModel.Save(true);
+                tiersModel.Save();
             }
         }
     }

@@ -33,7 +33,7 @@ public sealed class LoadTiersDataCommand(
         {
             tiersModel.RestoreTierLevels(Json.Read<TiersModel.SaveData>(preferences.GetString(name))!);
             preferences.Delete(name);
-            tiersModel.Save(true);
+            tiersModel.Save();
         }
         catch (Exception exception)
         {

@@ -108,7 +108,7 @@ public sealed class TiersModel(
         var level = Math.Max(TierLevels[group] + 1, 1);
         TierLevels[group] = level;
         OnTierLevelChange.Raise(group);
-        Save(false);
+        Save();
         tiersAnalyticsService.ProcessTierUnlocked(group, level);
     }
 
@@ -118,7 +118,7 @@ public sealed class TiersModel(
     public void AddedMIssingGoup(UpgradeGroups group)
     {
         TierLevels[group] = 1;
-        Save(false);
+        Save();
     }
 
     /// <summary>Passes on that a warehouse has reached a tier; the number of its vehicles is what keeps it.</summary>
@@ -144,7 +144,7 @@ public sealed class TiersModel(
             OnTierLevelChange.Raise(group);
         }
 
-        Save(false);
+        Save();
     }
 
     /// <summary>Resets what no game can have saved, and takes in what was not there yet when it was.</summary>
@@ -189,10 +189,10 @@ public sealed class TiersModel(
         TierLevelValues = [.. TierLevels.Values],
     };
 
-    public void Save(bool forceSave)
+    public void Save()
     {
         Journal.Info("Saving tiers data.");
-        saveTiersDataSignal.Dispatch(forceSave);
+        saveTiersDataSignal.Dispatch();
     }
 
     /// <summary>Among them are the vehicles that make the tiers of warehouses.</summary>

@@ -132,7 +132,7 @@ public sealed class PrestigeService(
 
     public void SaveMissions() => Update.Raise("save");
 
-    public void SaveTutorial(bool forceSave) => saveTutorialSignal.Dispatch(forceSave);
+    public void SaveTutorial() => saveTutorialSignal.Dispatch();
 
     /// <summary>The picture of what a mission pays.</summary>
     public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;

@@ -40,7 +40,8 @@ public sealed class SwitchPrestigeCommand(
 
         if (isDue)
         {
-            saveService.SaveTogether(BeginNextRank);
+            BeginNextRank();
+            saveService.ForceSave();
         }
 
         prestigeSwitchedSignal.Dispatch();

@@ -135,7 +135,7 @@ public sealed class UpgradesSaleRvBonusService(
         OnBoosterActivated.Raise(false);
         OnCooldown.Raise(IsCooldown);
         RefreshBoostAvailableToTake();
-        saveSignal.Dispatch(false);
+        saveSignal.Dispatch();
     }
 
     private void Reopen()

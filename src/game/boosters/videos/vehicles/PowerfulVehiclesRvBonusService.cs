@@ -159,7 +159,7 @@ public sealed class PowerfulVehiclesRvBonusService(
     {
         IsBonusAvailable = isAvailable;
         OnBonusAvailable.Raise(isAvailable);
-        saveSignal.Dispatch(false);
+        saveSignal.Dispatch();
     }
 
     private void ShortenCooldown(float left)
