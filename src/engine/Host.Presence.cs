@@ -5,8 +5,6 @@ namespace Engine;
 /// <content>Whether the player looks at the game, and how it ends.</content>
 public sealed partial class Host
 {
-    private bool hasFocus = true;
-
     /// <summary>Whether the player wants to leave: no further step then, but <see cref="Quit"/>.</summary>
     public bool IsLeaving { get; private set; }
 
@@ -14,38 +12,10 @@ public sealed partial class Host
     public bool IsPaused { get; private set; }
 
     /// <summary>The player minimises the window: from now on the game stands still, as one in a pocket does.</summary>
-    public void PutAside()
-    {
-        ChangePause(true);
-        ChangeFocus(false);
-    }
+    public void PutAside() => ChangePause(true);
 
     /// <summary>The player comes back to a game that was put aside, and it goes on.</summary>
-    public void TakeUp()
-    {
-        ChangeFocus(true);
-        ChangePause(false);
-    }
-
-    /// <summary>Lets the game stand still, or go on, and tells all who listen. Without a change nobody hears of it.</summary>
-    public void ChangePause(bool paused)
-    {
-        if (IsPaused != paused)
-        {
-            IsPaused = paused;
-            Tell<IPauseHandler>(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
-        }
-    }
-
-    /// <summary>Tells all who listen that the window lost or gained the focus. Without a change nobody hears of it.</summary>
-    public void ChangeFocus(bool focused)
-    {
-        if (hasFocus != focused)
-        {
-            hasFocus = focused;
-            Tell<IFocusHandler>(focused, static (handler, focused) => handler.FocusChanged(focused), "focus");
-        }
-    }
+    public void TakeUp() => ChangePause(false);
 
     /// <summary>Lets a game that stands still remind the player of itself. Its owner asks for it now and then.</summary>
     public void ShowDueNotices()
@@ -70,7 +40,7 @@ public sealed partial class Host
     /// <summary>Asks for the end of the game.</summary>
     public void Leave() => IsLeaving = true;
 
-    /// <summary>Ends the game as a phone would: pause, focus lost, quit; then all is destroyed in order.</summary>
+    /// <summary>Ends the game as a phone would: it is put aside and quits; then all is destroyed in order.</summary>
     public void Quit()
     {
         using var scope = Enter();
@@ -80,11 +50,17 @@ public sealed partial class Host
         KeepAll();
     }
 
-    private void Tell<T>(bool news, Action<T, bool> call, string name)
-        where T : class
+    /// <summary>Tells all who listen. Without a change nobody hears of it.</summary>
+    private void ChangePause(bool paused)
     {
+        if (IsPaused == paused)
+        {
+            return;
+        }
+
         using var scope = Enter();
-        Scene.ListOf<T>().Call(news, call, name);
+        IsPaused = paused;
+        Scene.ListOf<IPauseHandler>().Call(paused, static (handler, paused) => handler.PauseChanged(paused), "pause");
         KeepAll();
     }
 

@@ -136,10 +136,9 @@ public sealed class SceneTests : IDisposable
     public void LeavingIsToldOnceThoughTheGameWasMinimisedBefore()
     {
         test.Host.Scene.Add(new SceneObject("a") { new Leaver(calls) });
-        test.Host.ChangePause(true);
-        test.Host.ChangeFocus(false);
+        test.Host.PutAside();
         test.Host.Quit();
-        Assert.Equal(["pause True", "focus False", "quit"], calls);
+        Assert.Equal(["pause True", "quit"], calls);
     }
 
     [Fact]
@@ -259,11 +258,9 @@ public sealed class SceneTests : IDisposable
         protected override void SwitchedOff() => act();
     }
 
-    private sealed class Leaver(List<string> calls) : Component, IPauseHandler, IFocusHandler, IQuitHandler
+    private sealed class Leaver(List<string> calls) : Component, IPauseHandler, IQuitHandler
     {
         public void PauseChanged(bool paused) => calls.Add($"pause {paused}");
-
-        public void FocusChanged(bool focused) => calls.Add($"focus {focused}");
 
         public void Quitting() => calls.Add("quit");
     }

@@ -24,16 +24,10 @@ public interface IFixedUpdate
     void FixedUpdate();
 }
 
-/// <summary>Hears when the game starts or ends standing still.</summary>
+/// <summary>Hears when the player puts the game aside, so that it stands still, and when he takes it up again.</summary>
 public interface IPauseHandler
 {
     void PauseChanged(bool paused);
-}
-
-/// <summary>Hears when the window loses or gains the focus.</summary>
-public interface IFocusHandler
-{
-    void FocusChanged(bool focused);
 }
 
 /// <summary>Is asked when the player closes the game's window.</summary>

@@ -26,11 +26,22 @@ public class AppEventsProvider(SceneObject contextView)
     public void PostConstruct() => contextView.Add(new AppEventsRelay(this));
 
     private sealed class AppEventsRelay(AppEventsProvider provider)
-        : Component, IPauseHandler, IFocusHandler, IQuitHandler, IUpdate, ILateUpdate
+        : Component, IPauseHandler, IQuitHandler, IUpdate, ILateUpdate
     {
-        public void PauseChanged(bool paused) => provider.PauseEvent.Raise(paused);
-
-        public void FocusChanged(bool focused) => provider.FocusEvent.Raise(focused);
+        /// <summary>Who stands still has no focus: it is lost in a pause, and back before that ends.</summary>
+        public void PauseChanged(bool paused)
+        {
+            if (paused)
+            {
+                provider.PauseEvent.Raise(true);
+                provider.FocusEvent.Raise(false);
+            }
+            else
+            {
+                provider.FocusEvent.Raise(true);
+                provider.PauseEvent.Raise(false);
+            }
+        }
 
         public void Quitting() => provider.QuitEvent.Raise();
 

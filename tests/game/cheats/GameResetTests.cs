@@ -55,8 +55,8 @@ public sealed class GameResetTests : IDisposable
         game.Host.Notices.Send(new Notice("any", "Come back", "", "", "", default, Every: TimeSpan.FromDays(1)));
         game.Host.Files.Write("gacha_tutorial.data", "true");
         GameReset.SourceBalance = "balance_config";
-        game.Host.ChangePause(true);
-        game.Host.ChangePause(false);
+        game.Host.PutAside();
+        game.Host.TakeUp();
 
         new UserReport { Summary = "" }.Save();
         CPSaveSystem.SaveCPData(ShownAds);

@@ -13,8 +13,7 @@ public sealed class ClockTests : RestartTests
             Assert.Equal(0, run.Get<ITimeService>().TotalOfflineTime);
             run.Get<ITimeService>().SaveNow("chest", secondsOffset: 60);
             run.Get<AppEventsProvider>().FocusEvent.Add(_ => run.Host.Preferences.SetInt("left", 1));
-            run.Host.ChangePause(true);
-            run.Host.ChangeFocus(false);
+            run.Host.PutAside();
         }
 
         using var next = Start(hours: 1);

@@ -62,8 +62,8 @@ public sealed partial class SessionEventTests
         inventory.FillByInitialItems();
         SessionEventManager.SetEventCounter("ad_rewarded_shown", 4);
         game.Player.Hard = 20;
-        game.Host.ChangeFocus(false);
-        game.Host.ChangeFocus(true);
+        game.Host.PutAside();
+        game.Host.TakeUp();
         game.Play(0.2);
         Assert.Single(Read(game), IsSnapshot);
         game.Play(0.2);

@@ -150,7 +150,7 @@ public sealed class GemStoreTests : IDisposable
         var refinery = Build(BuildingsGroups.EmeraldGroup);
         refinery.AddResource(FullBatch(refinery));
         run.Play(60);
-        run.Host.ChangeFocus(false);
+        run.Host.PutAside();
         Assert.True(refinery.RequestRefinedResources(double.MaxValue) > 0);
         run.Play(31);
 

@@ -50,12 +50,12 @@ public sealed class OfflineTests : RestartTests
         var offline = run.Get<OfflineService>();
         var returns = 0;
         offline.BackFromOfflineUpdate.Add(() => returns++);
-        run.Host.ChangeFocus(true);
+        run.Host.TakeUp();
         Assert.Equal(0, returns);
 
-        run.Host.ChangeFocus(false);
+        run.Host.PutAside();
         offline.SaveData.ExitGameSeconds -= seconds;
-        run.Host.ChangeFocus(true);
+        run.Host.TakeUp();
         Assert.Equal((1, seconds, counted), (returns, offline.OfflineSeconds, offline.OfflineSecondsWithRetention));
     }
 }

@@ -18,9 +18,9 @@ public sealed class ReminderTests : RestartTests
     public void TheSafeIsFullAfterTwoHoursOrInTheMorning(string leaving, string due)
     {
         using var game = Start(leaving);
-        game.Host.ChangePause(true);
+        game.Host.PutAside();
         Assert.Equal([$"The safe is full, {due}"], Pending(game));
-        game.Host.ChangePause(false);
+        game.Host.TakeUp();
         Assert.Empty(Pending(game));
     }
 
@@ -30,7 +30,7 @@ public sealed class ReminderTests : RestartTests
         using var game = Start("10:00");
         game.Player.Level = 1;
         game.Host.Preferences.SetInt("FreeChestNotification", 2);
-        game.Host.ChangePause(true);
+        game.Host.PutAside();
         Assert.Equal(["04 11:00", "04 17:00", "04 23:00", "05 05:00", "05 11:00"], Pending(game).Select(text => text[^8..]));
     }
 
@@ -40,7 +40,7 @@ public sealed class ReminderTests : RestartTests
         using var game = Start("22:00");
         game.Player.Level = 3;
         game.Host.Preferences.SetInt("FreeChestNotification", 2);
-        game.Host.ChangePause(true);
+        game.Host.PutAside();
         now = now.AddHours(20);
         game.Host.ShowDueNotices();
         Assert.Equal(["The safe is full", "Free chest"], shown);
@@ -53,12 +53,12 @@ public sealed class ReminderTests : RestartTests
 
         for (var left = 3; left >= 0; left--)
         {
-            game.Host.ChangePause(true);
+            game.Host.PutAside();
             game.Host.ShowDueNotices();
             Assert.Equal(left > 0 ? 1 : 0, Pending(game).Count());
             now = now.AddHours(2.1);
             game.Host.ShowDueNotices();
-            game.Host.ChangePause(false);
+            game.Host.TakeUp();
         }
 
         Assert.Equal(3, shown.Count);
@@ -69,14 +69,14 @@ public sealed class ReminderTests : RestartTests
     {
         using (var killed = Start("08:00"))
         {
-            killed.Host.ChangePause(true);
+            killed.Host.PutAside();
             Assert.Single(Pending(killed));
         }
 
         now = now.AddMinutes(10);
         using var game = Start(null);
         Assert.Empty(Pending(game));
-        game.Host.ChangePause(true);
+        game.Host.PutAside();
         Assert.Equal(["The safe is full, 04 10:10"], Pending(game));
     }
 
@@ -85,7 +85,7 @@ public sealed class ReminderTests : RestartTests
     {
         Write("notices.json", "{\"Notices\":{\"1\":{}}}");
         using var game = Start("08:00");
-        game.Host.ChangePause(true);
+        game.Host.PutAside();
         Assert.Equal(["The safe is full, 04 10:00"], Pending(game));
     }
 

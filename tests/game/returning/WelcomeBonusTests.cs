@@ -222,12 +222,10 @@ public sealed class WelcomeBonusTests : RestartTests
     {
         using var run = ComeBack(3600);
         var coins = run.Player.Coins;
-        run.Host.ChangePause(true);
-        run.Host.ChangeFocus(false);
+        run.Host.PutAside();
         Assert.True(run.Player.Coins > coins);
         run.Get<OfflineService>().SaveData.ExitGameSeconds -= 1800;
-        run.Host.ChangeFocus(true);
-        run.Host.ChangePause(false);
+        run.Host.TakeUp();
         run.Play(2, frame);
         Assert.True(run.IsOpen<WelcomeBonusPopupView>());
         var shade = run.Host.Scene.First<PopupWindowManager>()!.Shading;
@@ -290,12 +288,11 @@ public sealed class WelcomeBonusTests : RestartTests
         Assert.Equal(text, Timer.FormatTime(seconds));
     }
 
-    /// <summary>Leaves the game open behind something else.</summary>
     private static void LookAway(GameRun run, int seconds)
     {
-        run.Host.ChangeFocus(false);
+        run.Host.PutAside();
         run.Get<OfflineService>().SaveData.ExitGameSeconds -= seconds;
-        run.Host.ChangeFocus(true);
+        run.Host.TakeUp();
     }
 
     /// <summary>Starts the game so many seconds after it has been left, and waits for what it has to say.</summary>

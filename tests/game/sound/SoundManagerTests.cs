@@ -53,15 +53,15 @@ public sealed class SoundManagerTests : IDisposable
         Assert.True(manager.PlaySound(Sounds.Click)!.Mute);
         Assert.All(host.Sounds.Voices, voice => Assert.Equal(0, voice.Level));
 
-        host.ChangeFocus(false);
+        host.PutAside();
         Assert.False(host.Sounds.IsPaused);
         Restart();
         Assert.False(SoundManager.IsOn);
 
         SoundManager.IsOn = true;
-        host.ChangeFocus(false);
+        host.PutAside();
         Assert.True(host.Sounds.IsPaused);
-        host.ChangeFocus(true);
+        host.TakeUp();
         Assert.False(host.Sounds.IsPaused);
     }
 

@@ -1,7 +1,7 @@
 namespace Shaftwell.Returning;
 
 /// <summary>Tells a service, which is no part of the scene, of each frame and that the game loses or gains the focus.</summary>
-public sealed class ProviderBehaviour : Component, IFocusHandler, IUpdate
+public sealed class ProviderBehaviour : Component, IPauseHandler, IUpdate
 {
     public Event<bool> ApplicationFocus { get; } = new();
 
@@ -9,5 +9,5 @@ public sealed class ProviderBehaviour : Component, IFocusHandler, IUpdate
 
     public void Update() => Frame.Raise();
 
-    public void FocusChanged(bool focused) => ApplicationFocus.Raise(focused);
+    public void PauseChanged(bool paused) => ApplicationFocus.Raise(!paused);
 }

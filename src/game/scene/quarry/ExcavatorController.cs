@@ -8,7 +8,7 @@ namespace Shaftwell.Scene;
 /// Lets the excavator dig a layer in widening rings: after each turn of its cabin the arm moves out by a third, and
 /// after the turn at full length the layer is done.
 /// </summary>
-public sealed class ExcavatorController : Component, IBaseStats, IFocusHandler
+public sealed class ExcavatorController : Component, IBaseStats, IPauseHandler
 {
     private const string SaveKey = "ExcavatorTemp";
     private const double TurnSeconds = 240;
@@ -67,7 +67,7 @@ public sealed class ExcavatorController : Component, IBaseStats, IFocusHandler
         Turn();
     }
 
-    public void FocusChanged(bool focused) => Store(Capture());
+    public void PauseChanged(bool paused) => Store(Capture());
 
     protected override void Wake()
     {

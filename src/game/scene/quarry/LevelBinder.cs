@@ -3,7 +3,7 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>Leads a quarry from layer to layer. The last group of them is filled in and dug again for ever.</summary>
-public sealed class LevelBinder : Component, IBaseStats, IFocusHandler
+public sealed class LevelBinder : Component, IBaseStats, IPauseHandler
 {
     private const string LevelKey = "CareerLevel";
 
@@ -76,7 +76,7 @@ public sealed class LevelBinder : Component, IBaseStats, IFocusHandler
         }
     }
 
-    public void FocusChanged(bool focused) => SaveNow();
+    public void PauseChanged(bool paused) => SaveNow();
 
     protected override void Wake()
     {

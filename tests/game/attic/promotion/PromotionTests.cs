@@ -82,7 +82,7 @@ public sealed class PromotionTests : RestartTests
         using (var game = new PromotedGame(server, Folder).Begin())
         {
             Assert.Equal(["Film 1", "Film 1"], [game.Ask(), game.Ask()]);
-            game.Host.ChangePause(true);
+            game.Host.PutAside();
         }
 
         Assert.Equal($"GET /film.webp {Never}", server.Requests[1]);
