@@ -11,7 +11,6 @@ public sealed class SelectLanguagePanelView : BaseWindow, IWindow
     private readonly ToggleView takesFromSystem = new();
     private readonly Grid buttons = new() { Columns = 2, Cell = new Vector2(0, 138), Spacing = new Vector2(20, 30) };
 
-    [Inject] public LocalizationService LocalizationService { get; set; } = null!;
     [Inject] public ILocalizationModel LocalizationModel { get; set; } = null!;
 
     public static Element Create()
@@ -46,11 +45,7 @@ public sealed class SelectLanguagePanelView : BaseWindow, IWindow
 
     private void GetCurrentLocalizeText() => takesFromSystem.IsOn = LocalizationModel.IsGetFromOS;
 
-    private void SetCurrentLocalizeText(bool takes)
-    {
-        LocalizationModel.IsGetFromOS = takes;
-        LocalizationService.Update.Raise("");
-    }
+    private void SetCurrentLocalizeText(bool takes) => LocalizationModel.IsGetFromOS = takes;
 
     private void Choose(Language language)
     {
@@ -58,7 +53,6 @@ public sealed class SelectLanguagePanelView : BaseWindow, IWindow
         LocalizationModel.Language = language.Name;
         LocalizationModel.IsGetFromOS = false;
         GetCurrentLocalizeText();
-        LocalizationService.Update.Raise("");
         Localization.SetCurrentLanguage(language.Name);
         Refresh();
     }

@@ -146,7 +146,6 @@ public sealed class SaveTests : RestartTests
         using var run = Start();
         Directory.CreateDirectory(PathOf("Localization.data.new"));
         run.Get<ILocalizationModel>().Language = "German";
-        run.Get<LocalizationService>().Update.Raise("");
         run.Player.Coins = 88;
         run.Play(0.1);
         Assert.Contains(":88,", File.ReadAllText(PathOf("player.save")));

@@ -102,7 +102,6 @@ public sealed class LanguageTests : RestartTests
             var model = first.Get<ILocalizationModel>();
             model.Language = "Spanish";
             model.IsGetFromOS = takesFromSystem;
-            first.Get<LocalizationService>().Update.Raise("");
             first.Play(0.1);
         }
 

@@ -10,7 +10,6 @@ public sealed class LanguagesCheats
     private readonly Event sourceChanged = new();
     private readonly Event languageChanged = new();
 
-    [Inject] public LocalizationService LocalizationService { get; set; } = null!;
     [Inject] public ILocalizationModel LocalizationModel { get; set; } = null!;
 
     [PostConstruct]
@@ -21,7 +20,6 @@ public sealed class LanguagesCheats
     public void FlipSource()
     {
         LocalizationModel.IsGetFromOS = !LocalizationModel.IsGetFromOS;
-        LocalizationService.Update.Raise("");
         sourceChanged.Raise();
     }
 

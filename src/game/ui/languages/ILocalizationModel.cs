@@ -1,7 +1,9 @@
+using Wicker.Models;
+
 namespace Shaftwell.Ui;
 
 /// <summary>The player's choice of a language.</summary>
-public interface ILocalizationModel
+public interface ILocalizationModel : IModel
 {
     string Language { get; set; }
 

@@ -5,7 +5,15 @@ namespace Shaftwell.Ui;
 /// <inheritdoc cref="ILocalizationModel"/>
 public sealed class LocalizationModel : Model, ILocalizationModel
 {
-    public string Language { get; set; } = "English";
+    public string Language
+    {
+        get;
+        set => Set(ref field, value);
+    } = "English";
 
-    public bool IsGetFromOS { get; set; } = true;
+    public bool IsGetFromOS
+    {
+        get;
+        set => Set(ref field, value);
+    } = true;
 }

@@ -2,9 +2,11 @@ using Wicker.Models;
 
 namespace Shaftwell.Ui;
 
-/// <summary>Whoever changes the choice of a language raises its <see cref="Model.Update"/> to have it saved.</summary>
-public sealed class LocalizationService(ILocalizationModel localizationModel) : Model
+/// <summary>Keeps the player's choice of a language from one start to the next.</summary>
+public sealed class LocalizationService(ILocalizationModel localizationModel) : IModel
 {
+    public TextEvent Update => localizationModel.Update;
+
     public LocalizationSave GetSaves() => new()
     {
         Language = localizationModel.Language,

@@ -6,7 +6,6 @@ namespace Shaftwell.Ui;
 public sealed class SetLanguageView : StartedView
 {
     [Inject] public ILocalizationModel LocalizationModel { get; set; } = null!;
-    [Inject] public LocalizationService LocalizationService { get; set; } = null!;
 
     protected override void Wake() => Localization.SetCurrentLanguage(Language.OfSystem.Name);
 
@@ -22,8 +21,6 @@ public sealed class SetLanguageView : StartedView
         {
             SetLanguage(LocalizationModel.Language);
         }
-
-        LocalizationService.Update.Raise("");
     }
 
     private void SetLanguageFromSystem() => SetLanguage(Language.OfSystem.Name);
