@@ -148,7 +148,7 @@ public sealed class TruckTests : IDisposable
     }
 
     [Fact]
-    public void FirstLessonNeverWaitsForATransfer()
+    public void FirstLessonNeverWaitsForATruck()
     {
         using var game = new GameRun(hasLesson: true);
         game.Play(6);
@@ -157,6 +157,11 @@ public sealed class TruckTests : IDisposable
         game.Play(0.2, 0.02);
         var truck = trucks.Spawner.AllSpawnedVehicles[0].Truck;
         Assert.Equal((true, true), (truck.IsFullyLoaded, truck.IsDriving));
+
+        // Nor does the player have to tap twice.
+        truck.OnTap();
+        game.Play(truck.Pace.AccelerationDuration + 0.5, 0.02);
+        Assert.True(truck.IsAccelerated);
     }
 
     [Fact]

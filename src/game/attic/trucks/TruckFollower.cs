@@ -11,6 +11,8 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 {
     private const float HasteInTutorial = 2;
 
+    private bool isHurrying;
+
     public TruckFollower() => ReachDistance = 1;
 
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
@@ -46,7 +48,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 
     protected override void Wake()
     {
-        Truck.Pace.HurriesOn = () => TutorialService.IsRunning;
+        Follow(Truck.Pace.Changed, HurryOn);
         Follow(Truck.OnClick, CountUse);
     }
 
@@ -62,6 +64,18 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
         else
         {
             CurrentWayPointID = 1;
+        }
+    }
+
+    /// <summary>In a lesson one tap is enough until something stops it.</summary>
+    private void HurryOn()
+    {
+        var hasSlowedDown = isHurrying && !Truck.IsAccelerated;
+        isHurrying = Truck.IsAccelerated;
+
+        if (hasSlowedDown && CanDrive && TutorialService.IsRunning)
+        {
+            Truck.SpeedUp();
         }
     }
 

@@ -52,9 +52,6 @@ public sealed class Pace(TruckBase vehicle)
     /// <summary>The speed at which it drives now.</summary>
     public float Speed => IsAccelerated ? AccelerationSpeed : float.Lerp(MoveSpeed, AccelerationSpeed, zeal);
 
-    /// <summary>Lets an acceleration last for as long as this holds, and its own time after that.</summary>
-    internal Func<bool>? HurriesOn { get; set; }
-
     /// <summary>Drives faster for a while.</summary>
     /// <param name="isAskedFor">The player has tapped it.</param>
     public void SpeedUp(bool isAskedFor = false)
@@ -91,11 +88,6 @@ public sealed class Pace(TruckBase vehicle)
         }
 
         AccelerationVisuallyNoticeable.Raise();
-
-        if (HurriesOn?.Invoke() == true)
-        {
-            yield return Wait.Until(() => !HurriesOn());
-        }
 
         yield return Wait.Seconds(AccelerationDuration - noticeDelay);
         IsAccelerated = false;
