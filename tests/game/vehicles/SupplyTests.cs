@@ -169,6 +169,27 @@ public sealed class SupplyTests : IDisposable
         Assert.Equal((null, 0.0), (line.LoadPoint.Vehicle, Dumper.LoadAmount));
     }
 
+    [Fact]
+    public void BedIsTippedOnlyWhileItsOreIsTaken()
+    {
+        Drive();
+        var bed = ((Dumper)((VehicleView)Dumper).Model!).Bed;
+
+        while (line.UnloadPoint.Vehicle == null)
+        {
+            Assert.Equal(0, bed.Roll);
+            site.Run(0.1);
+        }
+
+        site.Run(line.UnloadPoint.SupplyDuration / 2);
+        Assert.Equal(-34, bed.Roll, 0.1f);
+
+        // As when a new rank sends it elsewhere in the midst of that.
+        line.SendFirst(0.5f, 0);
+        site.Run(0.1);
+        Assert.Equal(0, bed.Roll, 0.1f);
+    }
+
     /// <summary>Begins the game with one dumper that is about to reach the load point.</summary>
     private void Drive()
     {
