@@ -258,7 +258,7 @@ public sealed class StatureTests
 
         foreach (var unit in game.Get<EnvironmentModel>().Units.ToList())
         {
-            for (var level = 0; level < 15; level++)
+            for (var level = 0; level < 25; level++)
             {
                 unit.Buy(spendMoney: false);
             }

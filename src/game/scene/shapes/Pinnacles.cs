@@ -1,8 +1,8 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What stands on top of a tower or a post. It stays there: at first it gets larger with each turn, then steps lift it up, and then jewels
-/// gather around its foot.
+/// What stands on top of a tower or a post. It stays there: at first it gets larger with each turn, then steps lift it up, and then these take
+/// turns in changing: they get broader, and what was white is gold.
 /// </summary>
 internal static class Pinnacles
 {
@@ -13,10 +13,8 @@ internal static class Pinnacles
     private const int MostSteps = 3;
     private const float StepHeight = 0.55f;
 
-    private const int MostJewels = 6;
-
-    /// <summary>What jewels become when there is no more room for others.</summary>
-    private static readonly Ink[] Jewels = [Paint.Gem, Palette.Ruby.Treasure, Palette.Emerald.Treasure, Palette.Diamond.Treasure];
+    private const int MostWidths = 3;
+    private const float WidthStep = 0.2f;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="draw">One of those below.</param>
@@ -25,18 +23,13 @@ internal static class Pinnacles
     {
         var steps = Math.Clamp(turn - Sizes, 0, MostSteps);
 
-        for (var i = 0; i < steps; i++)
+        foreach (var (step, riches) in Hoards.Gather(turn - Sizes, MostSteps))
         {
-            roof.At(0, i * StepHeight, 0).Cylinder(1.45f + (0.15f * (steps - i)), StepHeight, i % 2 == 0 ? Paint.White : Paint.Gold, segments: 12);
+            var radius = 1.45f + (0.15f * (steps - step)) + (WidthStep * Math.Min(riches, MostWidths));
+            roof.At(0, step * StepHeight, 0).Cylinder(radius, StepHeight, (step + riches) % 2 == 0 ? Paint.White : Paint.Gold, segments: 12);
         }
 
         draw(roof.At(0, steps * StepHeight, 0, scale: FirstSize + (Growth * Math.Min(turn, Sizes))));
-        var places = roof.Ring(MostJewels, 1.9f).ToList();
-
-        foreach (var (place, riches) in Hoards.Gather(turn - Sizes - MostSteps, MostJewels))
-        {
-            places[place].At(0, 0, 0, scale: 1.2f).Gem(Jewels[riches % Jewels.Length]);
-        }
     }
 
     public static void Star(MeshBuilder foot)

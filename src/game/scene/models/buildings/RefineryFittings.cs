@@ -30,7 +30,9 @@ internal static class RefineryFittings
     public static void Fit(Refinery house, Building refinery, Palette palette, int tier)
     {
         house.EquipFor(refinery.Speed, Chimneys.Of(Feet, () => palette.OfGear(tier), FirstChimneys[tier - 1], radius: 0.9f));
-        house.EquipFor(refinery.Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(4.9f, -1.6f)));
+
+        // Its arm gets longer along the road, and not over it.
+        house.EquipFor(refinery.Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(4.9f, -1.6f), yaw: -45));
         house.EquipFor(refinery.OrePerProduct, Stocks.Of(Stocks.DrawTreasure, palette, new(-3.4f, 3.8f)));
         house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCoins, palette, new(0.4f, 4.2f)));
         house.EquipFor(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount, Stocks.Of(Stocks.DrawStar, palette, new(-3.4f, 3.8f)));

@@ -13,10 +13,16 @@ internal static class Stocks
     /// <param name="palette">The production line.</param>
     /// <param name="place">Its middle, seen from the house.</param>
     /// <param name="order">When it comes, from 1, if others take turns with it.</param>
-    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1) =>
-        new(order, Extra.Storeys(draw, () => palette.OfRank), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true) { Room = Vector3.Zero };
+    /// <param name="yaw">Degrees by which it is turned.</param>
+    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1, float yaw = 0) =>
+        new(order, Extra.Storeys(draw, () => palette.OfRank), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true)
+        {
+            Room = Vector3.Zero, Yaw = yaw,
+        };
 
-    /// <summary>For whatever unloads faster. Section by section its mast gets higher, and then each of them is clad with gold.</summary>
+    /// <summary>
+    /// For whatever unloads faster. Section by section its mast gets higher. Then each of them is clad with gold, and the crane on top grows instead.
+    /// </summary>
     public static void DrawCrane(MeshBuilder place, Palette palette, int turn)
     {
         const float height = 0.3f;
@@ -29,21 +35,23 @@ internal static class Stocks
             mast.At(0, section * height, 0).Box(1.1f, height, 1.1f, riches > 0 ? Paint.Gold : ink, 0.06f);
         }
 
-        Crane.Draw(mast.At(0, Math.Min(turn, MostSections) * height, 0, yaw: 180), new MachineCoat(palette.Warm, 1));
+        var top = mast.At(0, Math.Min(turn, MostSections) * height, 0, yaw: 180);
+        Crane.Draw(top, new MachineCoat(palette.Warm, 1 + Math.Max(0, turn - MostSections)));
     }
 
-    /// <summary>For whatever is loaded faster.</summary>
+    /// <summary>For whatever is loaded faster. When there is no more room, they become golden from the top down, where one sees it best.</summary>
     public static void DrawCrates(MeshBuilder place, Palette palette, int turn)
     {
         const float size = 1.25f;
         const int inLayer = 4;
         place.Box(2.8f, 0.3f, 2.6f, palette.Cool, 0.08f);
 
-        foreach (var (crate, riches) in Hoards.Gather(turn, MostCrates))
+        for (var crate = 0; crate < Math.Min(turn, MostCrates); crate++)
         {
             var layer = crate / inLayer;
+            var isGolden = turn - MostCrates >= MostCrates - crate;
             place.At(0, 0.3f + (layer * size), 0, yaw: layer * 8).Corners(0.64f, 0.64f).ElementAt(crate % inLayer)
-                .Crate(size, riches > 0 ? Paint.Gold : Paint.Wood);
+                .Crate(size, isGolden ? Paint.Gold : Paint.Wood);
         }
     }
 
