@@ -13,7 +13,8 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>A vehicle drives on.</summary>
     private const double SecondsInSight = 1.5;
 
-    private static readonly Area RoomForName = new(new Vector2(-230, -115), new Vector2(230, 50));
+    /// <summary>It stands before the middle of the thing, which is hardly ever narrower.</summary>
+    private static readonly Area RoomForName = new(new Vector2(-60, -115), new Vector2(60, 50));
 
     private const float Nearest = 16;
 

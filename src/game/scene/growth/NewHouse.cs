@@ -20,8 +20,8 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     /// <summary>So long the player sees the old machine among the new walls.</summary>
     private const double SecondsToCrown = 0.5;
 
-    /// <summary>From its middle to where it ends next to the player.</summary>
-    private static readonly Vector3 ToCorner = new(-5, 0, 5);
+    /// <summary>A house takes up so much around its middle at least.</summary>
+    private static readonly Extent Plot = new(new(-5, 0, -5), new(5, 9, 5));
 
     /// <summary>It is higher than the one before.</summary>
     private static readonly Vector3 ToNewRoof = new(0, 3.5f, 0);
@@ -91,28 +91,24 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private void TellName(int tier)
     {
         Sounds.NewMine.Play(SceneObject);
-        HudService.GetElement("new_house", SceneObject.WorldPosition + (ToCorner with { X = 0 }))?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
+        HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition))?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
         RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
     }
 
     /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>
     private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
     {
-        var (foot, top) = (SceneObject.WorldPosition + ToCorner, building.Top + ToNewRoof);
+        // What was bought for the old house stands beside the new one as well.
+        var (old, place, top) = (Extent.Of(building), SceneObject.WorldPosition, building.Top);
+        var house = Extent.Around(place + Plot.Low, place + Plot.High + ToNewRoof, top + old.Low, top + old.High + ToNewRoof);
         List<Vector3> others = [.. building.Wall?.Places ?? [], .. Machines.SelectMany(static machine => machine.Corners)];
 
         if (others.Count > 0)
         {
-            yield return (foot, top);
+            yield return house.At(default);
         }
 
-        foreach (var place in others)
-        {
-            foot = new(MathF.Min(foot.X, place.X), foot.Y, MathF.Max(foot.Z, place.Z));
-            top = new(MathF.Max(top.X, place.X), top.Y, MathF.Min(top.Z, place.Z));
-        }
-
-        yield return (foot, top);
+        yield return Extent.Around([house.Low, house.High, .. others]).At(default);
     }
 
     /// <summary>The wall runs around the mine as soon as the player sees that, and what works there follows. Then all rejoice.</summary>

@@ -11,7 +11,7 @@ namespace Shaftwell.Scene;
 public sealed class TierMachine(UpgradeGroups building) : StartedView
 {
     private const float HaloRadius = 9;
-    private static readonly Vector3 HalfSize = new(6, 0, 6);
+    private static readonly Vector3 HalfSize = new(HaloRadius, 0, HaloRadius);
 
     private const double ShineSeconds = 1.4;
 
