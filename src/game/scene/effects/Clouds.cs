@@ -91,10 +91,10 @@ public static class Clouds
         Area = new Vector3(5.5f, 0.4f, 5.5f), Velocity = new Vector3(0, 1.6f, 0), Spread = 2.2f,
     };
 
-    /// <summary>Fly up around a new building.</summary>
-    public static Particles GoldenChips() => new()
+    /// <summary>What a line digs for flies up around whatever has become better: nuggets of gold, or cut gems.</summary>
+    public static Particles Riches(Palette palette) => new()
     {
-        Mesh = Rock(Paint.Gold), Life = 1.2f, Size = 0.9f,
+        Mesh = palette.Treasure.Surface == Surface.Gem ? SharedMesh.Of(Treasures.Treasure, palette) : Rock(palette.Treasure), Life = 1.2f, Size = 0.9f,
         Area = new Vector3(4.5f, 1, 4.5f), Velocity = new Vector3(0, 12, 0), Spread = 4, Weight = 20, Spin = 1.6f,
     };
 

@@ -3,25 +3,26 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Scene;
 
-/// <summary>Dust and gold that fly up around whatever appears or becomes better.</summary>
+/// <summary>Dust and riches that fly up around whatever appears or becomes better.</summary>
 internal sealed class Flourish : SceneObject
 {
-    /// <summary>For a small feast, which has no gold.</summary>
+    /// <summary>For a small feast, which has nothing else.</summary>
     private const int DustClouds = 9;
 
-    private const int Chips = 8;
+    private const int Pieces = 8;
     private const float Radius = 5;
 
     private readonly Particles dust;
-    private readonly Particles chips = Clouds.GoldenChips();
+    private readonly Particles riches;
 
-    /// <param name="palette">Gives the dust the colour of the land.</param>
+    /// <param name="palette">Gives the dust the colour of the land, and says what is dug there.</param>
     public Flourish(Palette palette)
         : base("Flourish")
     {
         dust = Clouds.FootDust(palette, Radius);
+        riches = Clouds.Riches(palette);
         Add(dust);
-        Add(chips);
+        Add(riches);
     }
 
     public void Burst(Feast feast = Feast.Huge)
@@ -30,7 +31,7 @@ internal sealed class Flourish : SceneObject
 
         if (feast > Feast.Small)
         {
-            chips.Burst((int)(Chips * feast.Times()));
+            riches.Burst((int)(Pieces * feast.Times()));
         }
     }
 }

@@ -40,9 +40,9 @@ internal static class Treasures
         }
     }
 
-    /// <summary>One of those that the player pays with, if it has no other colour.</summary>
+    /// <summary>One of those that the player pays with, if it has no other colour. Its top is no plain: from there it would be a flat disc.</summary>
     public static void Gem(this MeshBuilder mesh, Ink? ink = null) =>
-        mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.25f), (0, 1.28f)], ink ?? Paint.Gem, 6, 5);
+        mesh.Lathe([(0, 0), (0.75f, 0.85f), (0.5f, 1.2f), (0, 1.42f)], ink ?? Paint.Gem, 6, 5);
 
     /// <summary>Open at the top, for whatever wears it.</summary>
     /// <param name="mesh">The middle of its foot.</param>

@@ -42,7 +42,7 @@ public sealed class MiniMineLine : SceneObject
 
     private void AddPithead()
     {
-        var chips = Clouds.GoldenChips();
+        var chips = Clouds.Riches(Palette.Gold);
         var wall = new MineWall(Palette.Gold, SiteLine.MiniMine.Edges);
         var house = LineBuildings.Tiers(UpgradeGroups.MiniMine, ProdlineAssetPack.Pithead, Palette.Gold, wall);
         Add(wall);
