@@ -56,6 +56,23 @@ public sealed class OfferTests : RestartTests
     }
 
     [Fact]
+    public void AWindowClosesWithItsOwnOfferAndNoOther()
+    {
+        using var game = Start();
+        var offers = game.Get<OffersService>();
+        game.Get<OfferWindows>().OpenOfferPopup(offers.GetSpecialOffer()!);
+        game.Play(1);
+        now = End.AddSeconds(1);
+        game.Play(2);
+        Assert.Null(offers.GetCurrentOffer());
+        Assert.Equal("special_bundle", Shown(game));
+
+        now = End.AddDays(3);
+        game.Play(2);
+        Assert.Null(Shown(game));
+    }
+
+    [Fact]
     public void BackKeyFoldsTheOffersBeforeItAsksForTheEnd()
     {
         using var game = Start();

@@ -18,12 +18,13 @@ public sealed class OffersService(
 
     private static readonly Gate Unlocked = FirstRank with { Tutorial = ShaftwellTutorials.Exchange };
 
-    /// <summary>What the calendar has, until it is over.</summary>
+    /// <summary>What the calendar had last.</summary>
     private Offer? currentOffer;
     private Offer? reportedOffer;
+    private IReadOnlyList<Offer> offered = [];
 
-    /// <summary>Raised when the current offer is over, or bought and not to be had again.</summary>
-    public Event DisableOfferEvent { get; } = new();
+    /// <summary>Raised with an offer that the player can no longer have: it is over, or bought.</summary>
+    public Event<Offer> DisableOfferEvent { get; } = new();
 
     public bool OffersUnlocked => gates.IsOpen(Unlocked);
 
@@ -60,16 +61,24 @@ public sealed class OffersService(
         {
             SetOfferState(offer);
         }
-        else if (currentOffer is { IsOpen: false })
-        {
-            currentOffer = null;
-            DisableOfferEvent.Raise();
-        }
+
+        WithdrawOffers();
 
         if (GetCurrentOffer() is { } visible && visible != reportedOffer)
         {
             reportedOffer = visible;
             analytics.SendOfferVisible(shopCatalog.GetShopItem(visible.Bundle.Id)!);
+        }
+    }
+
+    private void WithdrawOffers()
+    {
+        var before = offered;
+        offered = [.. new[] { GetCurrentOffer(), GetSpecialOffer() }.OfType<Offer>()];
+
+        foreach (var offer in before.Except(offered))
+        {
+            DisableOfferEvent.Raise(offer);
         }
     }
 
@@ -103,16 +112,9 @@ public sealed class OffersService(
     /// <summary>The player has got something that is, or was, on offer.</summary>
     private void CheckOfferRenewable(bool isSuccess, ShopItem? item)
     {
-        if (!isSuccess || currentOffer is not { } offer || item?.Id != offer.Bundle.Id)
+        if (isSuccess && currentOffer is { } offer && item?.Id == offer.Bundle.Id)
         {
-            return;
-        }
-
-        renewableService.Remember(offer);
-
-        if (renewableService.NeedToDisable(offer))
-        {
-            DisableOfferEvent.Raise();
+            renewableService.Remember(offer);
         }
     }
 }

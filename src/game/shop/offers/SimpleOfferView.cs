@@ -88,7 +88,13 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
 
     private void InitHandlers()
     {
-        Follow(OffersService.DisableOfferEvent, Hide);
+        Follow(OffersService.DisableOfferEvent, offer =>
+        {
+            if (offer == Offer)
+            {
+                Hide();
+            }
+        });
         Follow(OfferTimerService.Ticked, ShowTime);
     }
 
