@@ -24,8 +24,6 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
         Height = 124, Style = Letters.Bright with { Size = 80 }, Offset = new Vector2(-360, 96), Pivot = new Vector2(0.5f),
     };
 
-    public override bool HasShade => false;
-
     public static Element Create()
     {
         var popup = new SkinPackOfferPopupView();

@@ -54,8 +54,6 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
 
     public ShopGoods Goods { get; } = new();
 
-    public override bool HasShade => false;
-
     public static Element Create()
     {
         var shop = new ShopView();

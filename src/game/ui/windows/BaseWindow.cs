@@ -52,7 +52,7 @@ public abstract class BaseWindow : View
     /// <summary>Whether it opens again when the lesson or the window that has displaced it is over.</summary>
     public virtual bool ComesBack => true;
 
-    /// <summary>Whether the game behind it darkens. Where a window fills the screen, nobody would see that.</summary>
+    /// <summary>Whether the game behind it darkens.</summary>
     public virtual bool HasShade => HidesSite;
 
     /// <summary>Whether nothing of it is seen before all of it has been painted.</summary>
