@@ -83,6 +83,20 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void WhatHasJustChangedAndGoesElsewhereIsLaidOutThere()
+    {
+        var coin = new Element { Size = new Vector2(40) };
+        var place = new Element { Size = new Vector2(300) };
+        layer.Add(new Row { Content = { coin } });
+        layer.Add(place);
+        layer.LayOut();
+        coin.Width = 80;
+        place.Add(coin);
+        layer.LayOut();
+        Assert.Equal(80, coin.ActualSize.X);
+    }
+
+    [Fact]
     public void TapsFindTheFrontMostElementThatTakesThem()
     {
         var list = new ScrollView { Name = "list", Anchor = Anchor.Fill, Inset = new Edges(0, 500) };

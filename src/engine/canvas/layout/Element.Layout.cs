@@ -246,6 +246,9 @@ public partial class Element
             knownParent = Parent;
             home = HomeByAnchor();
             TakePlace();
+
+            // Its old parent, which was to give it its size, no longer does.
+            isStale = false;
             LayoutChanged();
         }
 
