@@ -6,13 +6,13 @@ using Shaftwell.Vehicles;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Takes the player to a vehicle that he can hurry. When the view arrives it leaps and honks within golden rings, again and again until he
-/// taps it or has had time to.
+/// Takes the player to a vehicle that he can hurry, and along with it. It leaps and honks within golden rings, again and again until he taps it or
+/// has had time to.
 /// </summary>
-public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal, IHUDService hudService)
+public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal)
 {
-    /// <summary>From how near he sees it. It drives on, and has to stay in sight.</summary>
-    private const float Near = 42;
+    /// <summary>From how near he sees it: no finger misses it then.</summary>
+    private const float Near = 22;
 
     private const double SecondsOfFlight = 0.8;
 
@@ -31,25 +31,26 @@ public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal, IHUDServ
             // What stands beside the site would go on showing its building.
             closeWindowSignal.Dispatch(WindowLayers.Window);
             CameraLoan.I?.Stay();
-
-            // Beside one that drives along the coast he sees no more sea than where the game begins.
-            var coast = camera.Home.Spot.Z + ((camera.Home.Size - Near) / camera.Slant);
-            var place = next.SceneObject.Get<IImproved>()!.PlaceIn(SecondsOfFlight);
-            var spot = new Vector3(place.X, next.Position.Y, MathF.Min(place.Z, coast));
-            camera.Fly(new Leg(new Viewpoint(spot, Near), SecondsOfFlight));
-            Host.Current.Routines.Start(Call(next), next);
+            var thing = next.SceneObject.Get<IImproved>()!;
+            var ride = Leg.With(() => new Viewpoint(thing.PlaceIn(0), Near), SecondsOfFlight, Calls * SecondsBetweenCalls);
+            camera.Fly(ride with { Subject = next.SceneObject });
+            Host.Current.Routines.Start(Call(next, thing), next);
         }
     }
 
-    private IEnumerator<Wait> Call(TruckBase vehicle)
+    private static IEnumerator<Wait> Call(TruckBase vehicle, IImproved thing)
     {
         yield return Wait.Seconds(SecondsOfFlight);
+        var cheer = new Cheer();
+        Host.Current.Scene.Add(cheer);
 
         for (var i = 0; i < Calls && !vehicle.IsAccelerated; i++)
         {
             vehicle.Rejoice();
-            hudService.GetElement("news", vehicle.Top)?.SetText("");
+            cheer.Begin(thing, Feast.Small);
             yield return Wait.Seconds(SecondsBetweenCalls);
         }
+
+        cheer.Destroy();
     }
 }
