@@ -48,6 +48,33 @@ public sealed class StoreTests : RestartTests
         }
     }
 
+    /// <summary>As when its network fails, or the game is killed before it hears that the player has his goods.</summary>
+    [Fact]
+    public void WhatTheStoreTellsOfAgainIsNotGivenAgain()
+    {
+        var payment = new StorePurchase("gems_small", "No. 1");
+
+        for (var i = 0; i < 2; i++)
+        {
+            var store = new GrumpyStore(PurchaseFailureReason.Unknown);
+            using var game = Start(store);
+            store.Paid.Raise(payment);
+            game.Play(1);
+
+            if (i == 0)
+            {
+                game.Tap("Unpack", seconds: 0);
+                Assert.Empty(store.Confirmed);
+                game.Play(1);
+            }
+
+            Assert.Equal([payment], store.Confirmed);
+            Assert.Equal((5 + Gems, 1), (game.Player.Hard, Payer.PurchaseCount));
+            Assert.Null(game.Host.Scene.First<PurchaseStateView>());
+            Assert.Empty(game.Errors);
+        }
+    }
+
     [Fact]
     public void APackIsUnpackedInFrontOfThePlayer()
     {
@@ -259,6 +286,8 @@ public sealed class StoreTests : RestartTests
 
         public Event<PurchaseFailure> Failed { get; } = new();
 
+        public List<StorePurchase> Confirmed { get; } = [];
+
         public void Open(IReadOnlyList<CatalogueEntry> products)
         {
             if (reason == null)
@@ -273,6 +302,6 @@ public sealed class StoreTests : RestartTests
 
         public void Buy(string productId) => Failed.Raise(new PurchaseFailure(productId, reason!.Value));
 
-        public void Confirm(StorePurchase purchase) => throw new InvalidOperationException("Nothing was sold.");
+        public void Confirm(StorePurchase purchase) => Confirmed.Add(purchase);
     }
 }

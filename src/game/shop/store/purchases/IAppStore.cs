@@ -23,7 +23,7 @@ public interface IAppStore
     /// <summary>Asks the player for the money. The answer is <see cref="Paid"/> or <see cref="Failed"/>.</summary>
     void Buy(string productId);
 
-    /// <summary>The player has what he paid for. The store may forget the payment as soon as that is on the disk.</summary>
+    /// <summary>The player has what he paid for, also after a restart. The store may forget the payment.</summary>
     void Confirm(StorePurchase purchase);
 }
 

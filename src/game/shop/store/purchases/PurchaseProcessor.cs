@@ -1,11 +1,21 @@
 using Shaftwell.Core;
 using Wicker.Models;
+using Wicker.Services;
 
 namespace Shaftwell.Shop;
 
 /// <inheritdoc/>
-public sealed class PurchaseProcessor(IAppStore store, ShopCatalog shopCatalog) : IPurchaseProcessor
+/// <remarks>
+/// A store outside and the game's own files can't change together. So the game remembers with the goods what they were paid with, and
+/// gives nothing twice when a store tells of that once more.
+/// </remarks>
+public sealed class PurchaseProcessor(
+    IAppStore store, ShopCatalog shopCatalog, SaveService saves, CoroutineProvider coroutineProvider)
+    : IPurchaseProcessor
 {
+    private readonly Event hasDelivered = new();
+    private List<StorePurchase> delivered = [];
+
     public BoolEvent ProcessingEvent { get; } = new();
 
     public Event<StorePurchase> ProcessPurchaseEvent { get; } = new();
@@ -29,6 +39,7 @@ public sealed class PurchaseProcessor(IAppStore store, ShopCatalog shopCatalog) 
 
     public void Begin()
     {
+        saves.Keep("delivered_purchases.data", () => delivered, kept => delivered = kept).When(hasDelivered);
         store.Opened.Add(OnInitialized);
         store.Refused.Add(OnInitializeFailed);
         store.Paid.Add(ProcessPurchase);
@@ -78,18 +89,39 @@ public sealed class PurchaseProcessor(IAppStore store, ShopCatalog shopCatalog) 
     /// </summary>
     private void ProcessPurchase(StorePurchase purchase)
     {
+        if (delivered.Contains(purchase))
+        {
+            store.Confirm(purchase);
+            return;
+        }
+
         Processing = false;
         ProcessPurchaseEvent.Raise(purchase);
 
-        if (!shopCatalog.AddPendingConfirmation(purchase.ProductId, Confirm))
+        if (!shopCatalog.AddPendingConfirmation(purchase.ProductId, NoteDelivery))
         {
             store.Confirm(purchase);
         }
 
-        void Confirm()
+        void NoteDelivery()
+        {
+            Payer.PurchaseCount++;
+            delivered.Add(purchase);
+            hasDelivered.Raise();
+            coroutineProvider.StartCoroutine(ConfirmOnceKept(purchase));
+        }
+    }
+
+    /// <summary>Until the goods are on the disk, only the store knows that they are paid.</summary>
+    private IEnumerator<Wait> ConfirmOnceKept(StorePurchase purchase)
+    {
+        yield return Wait.Until(() => saves.IsSaveAllowed);
+        yield return Wait.NextFrame;
+        Host.Current.Files.Finish();
+
+        if (!Host.Current.Files.IsFailing)
         {
             store.Confirm(purchase);
-            Payer.PurchaseCount++;
         }
     }
 

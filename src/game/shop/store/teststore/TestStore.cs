@@ -6,7 +6,7 @@ using Wicker.Tools;
 namespace Shaftwell.Shop;
 
 /// <summary>
-/// Asks for money as a real store does, and takes none. What was paid and not collected stays on the disk, and comes up
+/// Asks for money as a real store does, and takes none. What was paid and not confirmed stays on the disk, and comes up
 /// again at the next start.
 /// </summary>
 public sealed class TestStore : IAppStore
@@ -14,15 +14,12 @@ public sealed class TestStore : IAppStore
     private const string FileName = "test_store.data";
     private const double OpeningTime = 0.5;
 
-    private readonly Event hasDelivered = new();
-    private readonly HashSet<StorePurchase> delivered = [];
     private List<StorePurchase> purchases = [];
     private IReadOnlyList<CatalogueEntry> catalogue = [];
 
     /// <summary>Of the language in which it has opened: no price changes while the game runs.</summary>
     private NumberFormatInfo numbers = NumberFormatInfo.InvariantInfo;
 
-    [Inject] public SaveService Saves { get; set; } = null!;
     [Inject] public AppStateModel AppStateModel { get; set; } = null!;
     [Inject] public CoroutineProvider CoroutineProvider { get; set; } = null!;
 
@@ -37,7 +34,7 @@ public sealed class TestStore : IAppStore
     public void Open(IReadOnlyList<CatalogueEntry> products)
     {
         catalogue = products;
-        Saves.Keep(FileName, ForgetDelivered, kept => purchases = kept).When(hasDelivered);
+        Host.Current.Files.Read(FileName, text => purchases = StoredTypes.Json.Read<List<StorePurchase>>(text) ?? []);
         CoroutineProvider.StartCoroutine(Answer());
     }
 
@@ -55,8 +52,8 @@ public sealed class TestStore : IAppStore
 
     public void Confirm(StorePurchase purchase)
     {
-        delivered.Add(purchase);
-        hasDelivered.Raise();
+        purchases.Remove(purchase);
+        Keep();
     }
 
     /// <summary>As the player's country writes it: "€4.99" or "4,99 €".</summary>
@@ -89,14 +86,9 @@ public sealed class TestStore : IAppStore
 
         var purchase = new StorePurchase(productId, Host.Current.Clock.UtcNow.ToString("O"));
         purchases.Add(purchase);
-        Host.Current.Files.Write(FileName, StoredTypes.Json.Write(purchases));
+        Keep();
         Paid.Raise(purchase);
     }
 
-    /// <summary>Is asked only when the goods are written, too: until then a payment must not be forgotten.</summary>
-    private List<StorePurchase> ForgetDelivered()
-    {
-        purchases.RemoveAll(delivered.Remove);
-        return purchases;
-    }
+    private void Keep() => Host.Current.Files.Write(FileName, StoredTypes.Json.Write(purchases));
 }
