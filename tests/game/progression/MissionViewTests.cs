@@ -161,7 +161,6 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void MissionThatIsDoneWhileThePlayerShopsIsClaimedAboveHisWindow()
     {
-        var windows = game.Get<IMiningWindowService>();
         game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
         game.Play(1);
         Assert.False(view.Panel.IsActive);
@@ -237,7 +236,6 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void RankOnTheScreenLeadsToItsRoadAndItsMissions()
     {
-        var windows = game.Get<IMiningWindowService>();
         game.Tap(bar);
         game.Play(1);
         Assert.IsType<MissionsPopupView>(Popup);
@@ -252,8 +250,9 @@ public sealed class MissionViewTests : IDisposable
     public void MissionToHurryVehiclesPutsOneUnderTheFinger()
     {
         game.Play(12);
+        var cheers = game.Host.Scene.All<Cheer>().ToList();
         var truck = FindCalled();
-        Assert.Single(game.Host.Scene.All<HUDNewsView>());
+        Assert.Single(game.Host.Scene.All<Cheer>().Except(cheers));
         game.Tap(truck.SceneObject.GetBelow<BoxCollider>()!);
         Assert.True(truck.IsAccelerated);
 
