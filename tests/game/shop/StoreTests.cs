@@ -1,8 +1,10 @@
 using Contexts.Injection;
+using Engine.Canvas;
 using Engine.Events;
 using Engine.Input;
 using Shaftwell;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
 using Shaftwell.Shop;
@@ -235,18 +237,30 @@ public sealed class StoreTests : RestartTests
         Assert.Equal(5 + Gems, game.Player.Hard);
     }
 
-    [Fact]
-    public void NothingBehindTheStoreCanBeTappedWhenANoticeGoes()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NothingBehindTheStoreCanBeTapped(bool isAfterNotice)
     {
         using var game = Start();
-        game.Open<AlertView>(options: new AlertOptions { Message = "No connection" });
-        game.Play(0.5);
+        game.Host.Screen.Resize(1280, 720); // the store covers no button
+        game.Host.Scene.Add(new CanvasLayer { Order = HudFrame.Order, Content = { new HudButtons() } });
+        game.Play(1);
+
+        if (isAfterNotice)
+        {
+            game.Open<AlertView>(options: new AlertOptions { Message = "No connection" });
+            game.Play(0.5);
+        }
+
         game.Get<IAPService>().Purchase("gems_small");
         game.Play(3);
-        var shading = game.Host.Scene.First<SystemWindowManager>()!.Shading;
-        Assert.Equal((true, false), (shading.Active, shading.LetsTapsThrough));
+        game.Tap("Shop");
+        Assert.False(game.IsOpen<ShopView>());
         game.Tap("Cancel");
-        Assert.False(shading.Active);
+        game.Tap("OK");
+        game.Tap("Shop");
+        Assert.True(game.IsOpen<ShopView>());
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public abstract class WindowManager : View, IWindowManager, IScroll
         window.Element.AppearsWhole = window.AppearsWhole;
 
         // What the window covers, such as the counters, darkens with the site.
-        shade.Order = ((window.Element as CanvasLayer) ?? (CanvasLayer)Element).Order + WindowStage.Shade;
+        PutShadeBehind(window.Element as CanvasLayer ?? (CanvasLayer)Element);
 
         // On a slow machine it would be dark for a while, with nothing to see.
         Shading.AppearsWith = window.Element;
@@ -98,6 +98,8 @@ public abstract class WindowManager : View, IWindowManager, IScroll
         }
     }
 
+    private void PutShadeBehind(CanvasLayer layer) => shade.Order = layer.Order + WindowStage.Shade;
+
     /// <summary>Darkens what lies behind, or lets it be seen again.</summary>
     protected virtual void Shade(bool isOn)
     {
@@ -139,6 +141,7 @@ public abstract class WindowManager : View, IWindowManager, IScroll
         Shading.Active = false;
         Shading.Add(new Button(() => newest?.TapBeside()));
         shade.Add(Shading);
+        PutShadeBehind((CanvasLayer)Element);
         Element.Add(shade);
         Element.Add(Container);
         WindowService.AddWindowManager(this);
