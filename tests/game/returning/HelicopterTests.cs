@@ -178,8 +178,7 @@ public sealed class HelicopterTests : RestartTests
             }
         }
 
-        var minutes = (player.Coins - before) / game.Get<SoftCurrencyIncomeModel>().IncomePerMinute / times;
-        Assert.Equal(times > 0, minutes is > 5.9 and < 10.1);
+        Assert.InRange((player.Coins - before) / game.Get<SoftCurrencyIncomeModel>().IncomePerMinute, 5.9 * times, 10.1 * times);
         game.Play(10);
         Assert.Equal([expected], results);
         Assert.False(Helipad(game).HelicopterView.Active);
