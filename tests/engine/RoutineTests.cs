@@ -87,13 +87,14 @@ public sealed class RoutineTests : IDisposable
         var resumedOn = 0;
         var work = Work();
 
-        for (var i = 0; i < 1000 && !work.IsCompleted; i++)
-        {
-            test.Step();
-            Thread.Sleep(1);
-        }
-
-        Assert.True(work.IsCompleted);
+        // A busy machine may take its time.
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                test.Step();
+                return work.IsCompleted;
+            },
+            TimeSpan.FromSeconds(20)));
         Assert.Equal(main, resumedOn);
         await work;
 

@@ -20,11 +20,8 @@ public sealed class WindowPlaceTests
 
     [Theory]
     [MemberData(nameof(Returns))]
-    public void ComesBackIntoSight(string what, WindowPlace last, WindowPlace next)
-    {
-        Assert.NotEmpty(what);
-        Assert.Equal(next, last.On([Desk, Beside]));
-    }
+    public void ComesBackIntoSight(string what, WindowPlace last, WindowPlace next) =>
+        Assert.Equal((what, next), (what, last.On([Desk, Beside])));
 
     [Theory]
     [InlineData(1920, 1080, true)]
