@@ -59,11 +59,11 @@ public sealed class BoosterTests : RestartTests
         var (oldTimed, oldLasting, oldCounted) = Own(next);
         Assert.InRange(oldTimed.Lifetime, 49, 51);
         Assert.True(oldLasting.IsRunning);
-        Assert.Equal((1, 3f, 0.7f), (oldCounted.LevelIndex, oldCounted.Lifetime, PriceFactor(next)));
+        Assert.Equal((1, 3f, 0.7f), (oldCounted.LevelIndex, oldCounted.Lifetime, next.PriceFactor()));
         next.Get<IBoostersService>().Consume(oldCounted, 7);
         next.Play(60);
         Assert.Equal((false, false, true), (oldTimed.IsRunning, oldCounted.IsRunning, oldLasting.IsRunning));
-        Assert.Equal(1, PriceFactor(next), 1e-6f);
+        Assert.Equal(1, next.PriceFactor(), 1e-6f);
     }
 
     /// <summary>Its document may be missing for one start, in which other boosters are saved.</summary>
@@ -147,9 +147,9 @@ public sealed class BoosterTests : RestartTests
         using var game = Start();
         var booster = Create("Odd", BoosterTypes.Passive, method, BoosterTargets.Price, [value], []);
         game.Get<IBoostersService>().Activate(booster);
-        Assert.Equal(expected, PriceFactor(game), 1e-6f);
+        Assert.Equal(expected, game.PriceFactor(), 1e-6f);
         game.Get<IBoostersService>().Deactivate(booster);
-        Assert.Equal(1, PriceFactor(game), 1e-6f);
+        Assert.Equal(1, game.PriceFactor(), 1e-6f);
     }
 
     [Fact]
@@ -197,16 +197,10 @@ public sealed class BoosterTests : RestartTests
             var expected = ranks.Register
                 .Where(booster => booster.IsRunning && booster.AffectedUpgradeTypes.Contains(unit.Type))
                 .Aggregate(isOwn ? 4.5f : 1, (factor, booster) => factor * (1 + (booster.BoostValue / 100)));
-            Assert.Equal(expected, FactorOf(unit, BoosterTargets.Value), 1e-4f);
-            Assert.Equal(isOwn ? 0.85f : 1, FactorOf(unit, BoosterTargets.Price), 1e-4f);
+            Assert.Equal(expected, unit.FactorOf(BoosterTargets.Value), 1e-4f);
+            Assert.Equal(isOwn ? 0.85f : 1, unit.FactorOf(BoosterTargets.Price), 1e-4f);
         }
     }
-
-    private static float PriceFactor(GameRun game) =>
-        FactorOf(game.Unit(UpgradeTypes.GoldMineLargeMine), BoosterTargets.Price);
-
-    private static float FactorOf(UnitModel unit, BoosterTargets target) =>
-        unit.TryGetBoostModifierProvider(target, out var provider) ? provider.Value : 0;
 
     private GameRun Start(double hoursLater = 0) => new GameRun(Folder, hoursLater: hoursLater).Play(8);
 

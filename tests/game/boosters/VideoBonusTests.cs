@@ -39,14 +39,14 @@ public sealed class VideoBonusTests : RestartTests
             {
                 sale.Claim();
                 Assert.Equal((discount, 10), (sale.DiscountCurrent, sale.AvailableUpgrades));
-                Assert.Equal(price, PriceFactor(game), 1e-5f);
+                Assert.Equal(price, game.PriceFactor(), 1e-5f);
             }
 
             sale.TryConsume(9);
             Assert.Equal((1, false), (sale.AvailableUpgrades, sale.IsCooldown));
             sale.TryConsume(1);
             Assert.Equal((0f, 0, 900f), (sale.DiscountCurrent, sale.AvailableUpgrades, sale.CooldownCountdown));
-            Assert.Equal(1, PriceFactor(game), 1e-5f);
+            Assert.Equal(1, game.PriceFactor(), 1e-5f);
             game.Play(0.1);
         }
 
@@ -295,7 +295,7 @@ public sealed class VideoBonusTests : RestartTests
     {
         using var game = Start();
         game.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
-        var better = Factors(game).Values.Select(static factors => factors.Value).Where(static factor => factor != 1);
+        var better = FactorsIn(game).Values.Select(static factors => factors.Value).Where(static factor => factor != 1);
 
         // The player's rank pays more, too.
         Assert.Equal([(0.7f, 10), (1.2f, 1), (1.5f, 45)], better.CountBy(static factor => factor).Select(static row => (row.Key, row.Value)).Order());
@@ -351,11 +351,11 @@ public sealed class VideoBonusTests : RestartTests
             game.Player.Level = 4;
             game.Get<IPrestigeService>().RecreateMissionsForLevel();
             game.Play(0.5);
-            var lasting = Factors(game);
+            var lasting = FactorsIn(game);
             game.Get<UpgradesSaleRvBonusService>().Claim();
             game.Get<PowerfulVehiclesRvBonusService>().DecisionClaimBonus();
             game.Get<IncomeMultiplierRVBonusService>().Claim();
-            before = Factors(game);
+            before = FactorsIn(game);
             Assert.All(before, unit => Assert.Contains(unit.Value.Value / lasting[unit.Key].Value, (float[])[1, 0.7f, 1.5f, 2]));
             game.BeginNextRank();
             Assert.Equal(5, game.Player.Level);
@@ -389,27 +389,21 @@ public sealed class VideoBonusTests : RestartTests
         game.Press(Key.Back, seconds: 1.5);
     }
 
-    private static float PriceFactor(GameRun game) =>
-        Factor(game.Unit(GoldMineLargeMine), BoosterTargets.Price);
-
-    /// <summary>By what all units are multiplied.</summary>
     /// <summary>The new rank itself makes sales a little better.</summary>
     private static void AssertMultipliedAs(Dictionary<string, (float Value, float Price)> before, GameRun game) =>
-        Assert.All(Factors(game), unit =>
+        Assert.All(FactorsIn(game), unit =>
         {
             Assert.Equal(before[unit.Key].Price, unit.Value.Price);
             Assert.InRange(unit.Value.Value / before[unit.Key].Value, 1, 1.1f);
         });
 
-    private static Dictionary<string, (float Value, float Price)> Factors(GameRun game) =>
+    /// <summary>By what all units are multiplied.</summary>
+    private static Dictionary<string, (float Value, float Price)> FactorsIn(GameRun game) =>
         new[] { UnitModelVariations.Upgradable, UnitModelVariations.Constant }
             .SelectMany(variation => game.Get<EnvironmentModel>().GetRegister(variation))
             .ToDictionary(
                 static entry => entry.Key,
-                static entry => (Factor(entry.Value, BoosterTargets.Value), Factor(entry.Value, BoosterTargets.Price)));
-
-    private static float Factor(UnitModel unit, BoosterTargets target) =>
-        unit.TryGetBoostModifierProvider(target, out var provider) ? provider.Value : 0;
+                static entry => (entry.Value.FactorOf(BoosterTargets.Value), entry.Value.FactorOf(BoosterTargets.Price)));
 
     /// <summary>The player comes, or comes back.</summary>
     private GameRun Start(double secondsLater = 0)
