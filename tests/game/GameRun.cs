@@ -134,6 +134,15 @@ public sealed class GameRun : IDisposable
     public void Open<TWindow>(QueueOptions queue = QueueOptions.None, WindowOptions? options = null)
         where TWindow : BaseWindow => Get<OpenWindowSignal>().Dispatch<TWindow>(queue, options);
 
+    /// <summary>Opens the window of a building, with the view on it.</summary>
+    /// <param name="building">Its number.</param>
+    /// <param name="wanted">What the player is sent for.</param>
+    public GameRun OpenBuilding(UpgradeGroups building, UnitModel? wanted = null)
+    {
+        Get<ShowBuildingSignal>().Dispatch(building, wanted);
+        return this;
+    }
+
     public void Close(WindowLayers layer) => Get<CloseWindowSignal>().Dispatch(layer);
 
     public bool IsOpen<TWindow>()

@@ -49,8 +49,7 @@ public sealed class CoinFlightTests : IDisposable
         var player = game.Player;
         Exchange.ExchangeColdToCoinS(500);
         game.Play(0.2);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(0.4);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(0.4);
         Assert.Equal(Owned, Shown);
         Exchange.ExchangeColdToCoinS(500);
         game.Get<IRewardService>().TryWithdrawCoins(player.Coins - 100);
@@ -78,8 +77,7 @@ public sealed class CoinFlightTests : IDisposable
     public void WindowThatOpensHidesCoinsOnTheirWay(bool isLesson)
     {
         Exchange.ExchangeColdToCoinS(50);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(0.5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(0.5);
 
         if (isLesson)
         {

@@ -156,7 +156,7 @@ public sealed class IncomeSumTests : IDisposable
     {
         game.Host.Screen.Resize(width, height);
         OpenAdvised();
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.OpenBuilding(UpgradeGroups.GoldMine);
         var mission = game.Get<IPrestigeService>().Missions[0];
         mission.Finish();
         game.Play(2);
@@ -235,8 +235,7 @@ public sealed class IncomeSumTests : IDisposable
     {
         game.Play(9);
         game.Player.Coins = 1e6;
-        game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
-        game.Play(0.5);
+        game.OpenBuilding(game.Get<Advice>().MostHelpful.Group).Play(0.5);
         return Assert.Single(game.Host.Scene.All<UpgradeRow>(), static row => row.IsAdvised);
     }
 }

@@ -434,14 +434,7 @@ public sealed class AllLessonsTests : RestartTests
 
     private static void FinishTier(GameRun game)
     {
-        foreach (var unit in game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true))
-        {
-            while (!unit.IsTierFinished(1))
-            {
-                unit.Buy(spendMoney: false);
-            }
-        }
-
+        game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ForEach(Purchases.BuyFirstTier);
         game.Open<TierWindowView>();
         game.Play(2);
     }

@@ -435,10 +435,7 @@ public sealed class CheckForTutorialsTests
             .SelectMany(building => game.Get<EnvironmentModel>().GetUnitModelsByTier(building.Group, 1, includeNextTier: true))
             .Where(static unit => unit.Type != Line.Gold.Refinery.Capacity))
         {
-            while (!unit.IsTierFinished(1))
-            {
-                unit.Buy(spendMoney: false);
-            }
+            unit.BuyFirstTier();
         }
 
         game.Open<TierWindowView>();

@@ -134,8 +134,7 @@ public sealed class AdviceTests
         Assert.Equal(
             game.Get<Prospects>().Steps.Where(choice => missions[0].StepOf(choice.Tip) >= step).Min(static choice => choice.Price),
             tip.Unit!.UpgradeCost);
-        game.Get<ShowBuildingSignal>().Dispatch(tip.Building.Group);
-        game.Play(0.5);
+        game.OpenBuilding(tip.Building.Group).Play(0.5);
         var row = Assert.Single(game.Host.Scene.All<UpgradeRow>(), row => row.Offer == tip.Unit);
         Assert.Equal(left == step, row.Button.Reason?.Text == "Rank up!");
     }

@@ -96,8 +96,7 @@ public sealed class TierTests : RestartTests
         run.Host.Quit();
         using var next = new GameRun(run.Host.DataFolder, hasSite: true, player: new() { Level = 3, Soft = 1e9 });
         next.Play(9);
-        next.Get<ShowBuildingSignal>().Dispatch(GoldRefinery);
-        next.Play(1);
+        next.OpenBuilding(GoldRefinery).Play(1);
         var rows = next.Host.Scene.All<UiTierUpgradeSlot>().ToList();
         var forSale = rows.FindAll(static row => ((UpgradeRow)row.SceneObject).State == RowState.Owned);
         Assert.Equal(3, forSale.Count);

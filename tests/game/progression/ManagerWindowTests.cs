@@ -32,8 +32,7 @@ public sealed class ManagerWindowTests : IDisposable
     [Fact]
     public void CardsOfAChestChangeTheBuildingInTheSameFrame()
     {
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         var row = (UpgradeRow)game.Host.Scene.All<UiTierUpgradeSlot>()
             .First(slot => slot.Model!.Type == UpgradeTypes.GoldMineLargeMine).SceneObject;
         var place = game.Host.Scene.All<PersonCardView>().First().SceneObject;
@@ -53,8 +52,7 @@ public sealed class ManagerWindowTests : IDisposable
     {
         bruno.Assign = hasOne;
         var windows = game.Get<IMiningWindowService>();
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
         Assert.True(game.IsOpen<StaffCollectionView>());
@@ -74,8 +72,7 @@ public sealed class ManagerWindowTests : IDisposable
         var advice = game.Get<Advice>();
         var wanted = game.Unit(UpgradeTypes.Gold_Dumper_1_Size);
         Player.Coins = 1e6;
-        game.Get<ShowBuildingSignal>().Dispatch(wanted.Group, wanted);
-        game.Play(1);
+        game.OpenBuilding(wanted.Group, wanted).Play(1);
         game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
         game.Close(WindowLayers.Window);
@@ -105,11 +102,9 @@ public sealed class ManagerWindowTests : IDisposable
         Assert.True(income.TotalPerMinute > before);
 
         // Where nobody works yet, the list takes the room of the managers.
-        early.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        early.Play(1);
+        early.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         Assert.False(early.Host.Scene.All<ManagerPlaces>().Single().Active);
-        early.Get<ShowBuildingSignal>().Dispatch(helper.Skill.Occupation);
-        early.Play(1);
+        early.OpenBuilding(helper.Skill.Occupation).Play(1);
         var place = early.Host.Scene.All<ManagerPlace>().First();
         Assert.Contains(AbilityText.OfIncome(income.TotalPerMinute - before), place.Texts());
         early.Tap(place);

@@ -145,8 +145,7 @@ public sealed class MissionViewTests : IDisposable
         game.Player.Coins = 1e6;
         game.Play(2);
         var followed = ShownTitle;
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         var other = Service.Missions.Single(static mission => mission.IsForIncome);
         Assert.NotEqual(followed, other.Title);
         other.Validate(0.9 * other.Target, append: false);
@@ -161,8 +160,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void MissionThatIsDoneWhileThePlayerShopsIsClaimedAboveHisWindow()
     {
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         Assert.False(view.Panel.IsActive);
         var mission = Service.Missions.First(static mission => mission.Reward?.Kind is CurrencyType.Soft);
 
@@ -206,7 +204,7 @@ public sealed class MissionViewTests : IDisposable
     [Fact]
     public void LastMissionPromisesTheNextRankAboveAWindowTooAndLeavesTheSiteInSight()
     {
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.OpenBuilding(UpgradeGroups.GoldMine);
 
         foreach (var mission in Service.Missions.ToList())
         {

@@ -120,7 +120,7 @@ public sealed class UnveilingTests : RestartTests
         game.BeginNextRank();
         OpenChest(game);
         game.Play(8);
-        game.Tap((Element)game.Host.Scene.All<ConeUpgrade3DButton>().Single(static sign => sign.UpgradeGroup == UpgradeGroups.GoldMine).SceneObject);
+        game.Tap(game.SignOf(UpgradeGroups.GoldMine));
         game.Play(0.5);
         game.Tap(game.Host.Scene.All<UpgradePrice>().First(static price => price.IsAffordable));
         game.Play(20);

@@ -278,8 +278,7 @@ public sealed class WayToNextRankTests : IDisposable
         using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         game.Get<IPrestigeService>().Missions.Finish();
         var panel = game.Host.Scene.All<PrestigeMissionsView>().Single();
 

@@ -64,8 +64,7 @@ public sealed class MineTierTests
         using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 1e12 });
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(3);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(3);
         var excavator = game.Host.Scene.All<Excavator>().Single();
         var parts = excavator.GetAllBelow<TierPart>();
         var before = LooksOf(parts);

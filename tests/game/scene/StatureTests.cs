@@ -235,13 +235,7 @@ public sealed class StatureTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 50000, Hard = 20 });
         game.Play(8);
-        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
-
-        while (!unit.IsTierFinished(1))
-        {
-            unit.Buy(spendMoney: false);
-        }
-
+        game.Unit(UpgradeTypes.ExchangeCoinsTrading).BuyFirstTier();
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.Exchange);
         game.Play(8);
         var house = game.Host.Scene.All<Exchange>().Single();

@@ -23,8 +23,7 @@ public sealed partial class BuyingTests
         while (left > 0)
         {
             Player.Coins = 7000;
-            game.Get<ShowBuildingSignal>().Dispatch(game.Get<Advice>().MostHelpful.Group);
-            game.Play(1);
+            game.OpenBuilding(game.Get<Advice>().MostHelpful.Group).Play(1);
             var offer = BestRow.Offer!;
             var level = offer.Level;
             left -= offer.UpgradeCost;
@@ -42,15 +41,13 @@ public sealed partial class BuyingTests
         var best = game.Get<Advice>().Best!.Unit!;
         Open(best.Group);
         var wanted = Slots.Select(static slot => slot.Model!).First(unit => unit != best);
-        game.Get<ShowBuildingSignal>().Dispatch(best.Group, wanted);
-        game.Play(1);
+        game.OpenBuilding(best.Group, wanted).Play(1);
         Assert.Equal(wanted, BestRow.Offer);
         game.Tap(BestRow.Button);
         game.Play(0.5);
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
-        game.Get<ShowBuildingSignal>().Dispatch(best.Group, wanted);
-        game.Get<ShowBuildingSignal>().Dispatch(best.Group);
-        game.Play(0.5);
+        game.OpenBuilding(best.Group, wanted);
+        game.OpenBuilding(best.Group).Play(0.5);
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
     }
 
@@ -104,7 +101,7 @@ public sealed partial class BuyingTests
     {
         game.Host.Screen.Resize(width, height);
         var best = game.Get<Advice>().MostHelpful.Group;
-        var arrow = SignOf(best);
+        var arrow = game.SignOf(best);
         var building = arrow.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition;
         var pointer = game.Host.Scene.All<PointerSign>().Single();
 
@@ -238,10 +235,10 @@ public sealed partial class BuyingTests
     public void ArrowsAboveAWindowRepeatNoneOfItsTabs()
     {
         Open(GoldMine);
-        Assert.All(Line.Gold.Chain, building => Assert.Equal(0, ((WorldPin)SignOf(building.Group).Parent!).Alpha));
+        Assert.All(Line.Gold.Chain, building => Assert.Equal(0, ((WorldPin)game.SignOf(building.Group).Parent!).Alpha));
         Window!.Hide();
         game.Play(1);
-        Assert.Equal(1, ((WorldPin)SignOf(GoldMine).Parent!).Alpha);
+        Assert.Equal(1, ((WorldPin)game.SignOf(GoldMine).Parent!).Alpha);
     }
 
     [Fact]
@@ -285,8 +282,7 @@ public sealed partial class BuyingTests
         Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(List())));
         game.Close(WindowLayers.Window);
         game.Get<PrestigeSwitchedSignal>().Dispatch();
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(1);
         Assert.Equal(1, List().Scrolled);
     }
 

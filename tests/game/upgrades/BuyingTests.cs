@@ -82,7 +82,7 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void ArrowThatMovesFromUnderTheFingerStillAnswers()
     {
-        var sign = SignOf(GoldMine);
+        var sign = game.SignOf(GoldMine);
         var input = game.Host.Input;
         input.MoveMouse(game.MiddleOf(sign));
         input.Press(Key.MouseLeft);
@@ -196,7 +196,7 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void TabsKeepTheirPlacesWhicheverIsChosen()
     {
-        game.Tap(SignOf(GoldMine));
+        game.Tap(game.SignOf(GoldMine));
         game.Play(1);
         var tabs = game.Host.Scene.All<TabToggleResizeable>().ToList();
         var places = tabs.ConvertAll(static tab => (tab.WorldPosition.X, tab.ActualSize.X));
@@ -320,12 +320,12 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void SignsAreLitWhileSomethingCanBePaidForAndTheMapIsDraggedByThem()
     {
-        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.True(SignOf(group).IsLit));
+        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.True(game.SignOf(group).IsLit));
         Player.Coins = 5;
         game.Play(0.5);
-        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.False(SignOf(group).IsLit));
+        Assert.All([GoldMine, GoldRefinery, GoldMineWarehouse, UpgradeGroups.Exchange], group => Assert.False(game.SignOf(group).IsLit));
 
-        var sign = SignOf(GoldRefinery);
+        var sign = game.SignOf(GoldRefinery);
         var tip = game.Host.Canvas.ToScreen(new Vector2(sign.WorldPosition.X, sign.WorldPosition.Y + 5));
         Assert.Same(sign, game.Host.Pointers.Find(tip));
         var place = CameraMovementByFingerInsideBounds.I!.Spot;
@@ -344,25 +344,25 @@ public sealed partial class BuyingTests : IDisposable
         Tiers.TierLevels[GoldMine] = 2;
         Player.Coins = Tiers.GetNextTierPrice(GoldMine) - 1;
         game.Play(0.5);
-        Assert.False(SignOf(GoldMine).IsLit);
+        Assert.False(game.SignOf(GoldMine).IsLit);
         Player.Coins = 1e9;
         Tiers.UpgradeTierLevel(GoldMine);
         game.Play(0.5);
-        Assert.True(SignOf(GoldMine).IsLit);
+        Assert.True(game.SignOf(GoldMine).IsLit);
     }
 
     [Fact]
     public void SiteAboveTheWindowAnswers()
     {
-        game.Tap(SignOf(GoldMineWarehouse));
+        game.Tap(game.SignOf(GoldMineWarehouse));
         game.Play(2);
         var window = Window;
-        game.Tap(SignOf(GoldRefinery));
+        game.Tap(game.SignOf(GoldRefinery));
         Assert.Equal(GoldRefinery, Tiers.CurrentUpgradeGroup);
         game.Play(2);
         Assert.Same(window, Window);
         var view = Camera.Main!.SceneObject.WorldPosition;
-        game.Drag(SignOf(GoldRefinery), 100);
+        game.Drag(game.SignOf(GoldRefinery), 100);
         Assert.True(Camera.Main.SceneObject.WorldPosition.X < view.X - 5);
     }
 
@@ -375,7 +375,7 @@ public sealed partial class BuyingTests : IDisposable
         for (var visit = 0; visit < 2; visit++)
         {
             var before = CameraPilot.I!.Here;
-            game.Tap(SignOf(GoldMineWarehouse));
+            game.Tap(game.SignOf(GoldMineWarehouse));
             game.Play(2);
             Assert.True(Vector3.Distance(before.Spot, CameraPilot.I.Here.Spot) > 1);
             Window!.Hide();
@@ -409,7 +409,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(1);
         Window!.Hide();
         game.Play(0.05, 0.05);
-        game.Get<ShowBuildingSignal>().Dispatch(GoldRefinery);
+        game.OpenBuilding(GoldRefinery);
         game.Open<StaffCollectionView>(QueueOptions.Force);
         game.Play(2);
         Assert.IsType<StaffCollectionView>(Window);
@@ -421,12 +421,12 @@ public sealed partial class BuyingTests : IDisposable
     [Fact]
     public void MapAnswersAsSoonAsTheWindowGoes()
     {
-        game.Tap(SignOf(GoldRefinery));
+        game.Tap(game.SignOf(GoldRefinery));
         game.Play(1);
         var window = Window!;
         window.Hide();
         game.Play(0.05, 0.05);
-        game.Tap(SignOf(GoldMineWarehouse));
+        game.Tap(game.SignOf(GoldMineWarehouse));
         game.Play(0.6);
         Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
         Assert.NotNull(Window);
@@ -536,8 +536,7 @@ public sealed partial class BuyingTests : IDisposable
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 1000 });
         game.Play(9);
-        var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ToList();
-        units.ForEach(static unit => BuyTier(unit));
+        game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: true).ForEach(Purchases.BuyFirstTier);
         game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMine;
         game.Open<TierWindowView>();
         game.Play(2);
@@ -545,14 +544,6 @@ public sealed partial class BuyingTests : IDisposable
         game.Get<TiersModel>().CurrentUpgradeGroup = UpgradeGroups.GoldMineWarehouse;
         game.Unit(Line.Gold.OreVehicles.Speed).Buy(spendMoney: false);
         Assert.Empty(game.Errors);
-
-        static void BuyTier(UnitModel unit)
-        {
-            while (!unit.IsTierFinished(1))
-            {
-                unit.Buy(spendMoney: false);
-            }
-        }
     }
 
     private BaseWindow? Window => game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window);
@@ -578,7 +569,7 @@ public sealed partial class BuyingTests : IDisposable
     /// <summary>Opens the window of a building as a player does.</summary>
     private void Open(UpgradeGroups group)
     {
-        game.Tap(SignOf(group));
+        game.Tap(game.SignOf(group));
         game.Play(0.5);
     }
 
@@ -587,7 +578,4 @@ public sealed partial class BuyingTests : IDisposable
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(place, 1000);
         game.Play(0.5);
     }
-
-    private WorldSign SignOf(UpgradeGroups group) =>
-        (WorldSign)game.Host.Scene.All<ConeUpgrade3DButton>().Single(cone => cone.UpgradeGroup == group).SceneObject;
 }

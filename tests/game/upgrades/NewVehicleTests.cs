@@ -17,6 +17,9 @@ public sealed class NewVehicleTests : IDisposable
 {
     private readonly GameRun game = GameRun.OfRichPlayer();
 
+    private IEnumerable<NewsPlate> News =>
+        game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<NewsPlate>());
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -48,7 +51,7 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
+        game.OpenBuilding(UpgradeGroups.GoldMine);
         var units = game.Get<EnvironmentModel>();
         var (sum, gain) = (game.Host.Scene.First<IncomeSum>()!, 5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
         var missed = new List<string>();
@@ -73,10 +76,7 @@ public sealed class NewVehicleTests : IDisposable
             for (var i = 0; i < 75; i++)
             {
                 game.Play(0.1);
-                wanted.ExceptWith(game.Host.Scene.All<HUDNewsView>()
-                    .Select(static news => news.SceneObject.Children.OfType<NewsPlate>().Single())
-                    .Where(sign => sign.Alpha == 1 && IsSeen(sign))
-                    .Select(static sign => sign.Text.Split('\n')[0]));
+                wanted.ExceptWith(News.Where(sign => sign.Alpha == 1 && IsSeen(sign)).Select(static sign => sign.Text.Split('\n')[0]));
 
                 if (IsSeen(vehicle.SceneObject))
                 {
@@ -97,8 +97,7 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
         var units = game.Get<EnvironmentModel>();
         var (line, tier) = (CameraPilot.I!.Zoom.Size, units.GetWarehouseTier(UpgradeGroups.GoldMineWarehouse));
 
@@ -119,8 +118,7 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(720, 1280);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(2);
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
         game.Play(10);
         var sum = game.Host.Scene.First<IncomeSum>()!;
@@ -157,8 +155,7 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(2);
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
         game.Play(0.3);
         game.Unit(Line.Gold.Lorries.Amount).Buy(spendMoney: false);
@@ -167,8 +164,7 @@ public sealed class NewVehicleTests : IDisposable
         for (var i = 0; i < 85; i++)
         {
             game.Play(0.1);
-            isSeen |= game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<NewsPlate>())
-                .Any(sign => sign is { Text: "Tier 2", Alpha: 1 } && IsSeen(sign));
+            isSeen |= News.Any(sign => sign is { Text: "Tier 2", Alpha: 1 } && IsSeen(sign));
         }
 
         Assert.True(isSeen);
@@ -180,8 +176,7 @@ public sealed class NewVehicleTests : IDisposable
     public void HouseThatSkipsATierIsBuiltAndAnnouncedOnce()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(2);
         var arrivals = 0;
         game.Get<ArrivalSignal>().Add(_ => arrivals++);
 
@@ -203,22 +198,18 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(2);
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
         game.Play(1);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(1);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
         var mine = CameraPilot.I!.Here;
 
         for (var i = 0; i < 60; i++)
         {
             game.Play(0.1);
             Assert.Equal(mine, CameraPilot.I.Here);
-            Assert.DoesNotContain(
-                game.Host.Scene.All<HUDNewsView>().SelectMany(static news => news.SceneObject.Children.OfType<NewsPlate>()),
-                static sign => sign.Text == "Tier 2");
+            Assert.DoesNotContain(News, static sign => sign.Text == "Tier 2");
         }
 
         var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);
@@ -253,12 +244,11 @@ public sealed class NewVehicleTests : IDisposable
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(2);
         game.Unit(UpgradeTypes.ExchangeLorriesAmount).Buy(spendMoney: false);
         game.Play(1);
         var lorry = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
-        var name = Assert.Single(game.Host.Scene.All<HUDNewsView>()).SceneObject.Children.OfType<NewsPlate>().Single();
+        var name = Assert.Single(News);
         Assert.Equal(1, name.Alpha);
 
         // It sways, so its bumper may come down to the name.

@@ -38,8 +38,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void HouseLeapsOnceASecondWhileThePlayerBuysOn()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(2);
         var leaps = new HashSet<double>();
         game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.Exchange)
             .Rejoiced.Add(() => leaps.Add(game.Host.Clock.Time));
@@ -58,8 +57,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void NewPartTakesItsPlaceWhenTheViewIsThere()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
-        game.Play(4);
+        game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(4);
         game.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
         game.Play(0.25);
         var parts = game.Host.Scene.All<Smelter>().Single().GetAllBelow<Extra>();
@@ -74,8 +72,7 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
         var exchange = UpgradedBuilding.Find(UpgradeGroups.Exchange)!;
         List<bool> leaps = [];
         exchange.Rejoiced.Add(() => leaps.Add(
@@ -100,8 +97,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void StoreIsHeapedUpAsHighAsItsNewWallsAllow()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(4);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(4);
         var trough = game.Host.Scene.All<OreTrough>()
             .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.Ground(Places.OreTrough.Spot)))!;
         List<float> heights = [];
@@ -123,8 +119,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void CoinsFlyToWhatHePaysWithThemUnlessHeHasPlenty(double purse, bool areSeen)
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
         var unit = game.Unit(Line.Gold.Mine.Speed);
         game.Player.Coins = purse * unit.UpgradeCost;
         unit.Buy(spendMoney: true);
@@ -141,8 +136,7 @@ public sealed class PurchaseEchoTests : IDisposable
         begun.Play(8);
         var witness = new Witness();
         begun.Host.Scene.Add(new SceneObject("Witness") { witness }.At(new Vector3(1000)));
-        begun.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
-        begun.Play(2);
+        begun.OpenBuilding(UpgradeGroups.Exchange).Play(2);
         var speed = begun.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed);
 
         while (!speed.IsTierFinished(1))
@@ -168,8 +162,7 @@ public sealed class PurchaseEchoTests : IDisposable
         begun.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true)
             .FindAll(static unit => unit.Type != UpgradeTypes.ExchangeLorriesMoveSpeed)
             .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
-        begun.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
-        begun.Play(2);
+        begun.OpenBuilding(UpgradeGroups.Exchange).Play(2);
 
         while (begun.Host.Scene.All<UpgradeRow>().FirstOrDefault(static row => row.Offer != null) is { } row)
         {
@@ -190,19 +183,13 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Play(20);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
         var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
         var dumpers = game.Host.Scene.All<TruckBase>()
             .Where(truck => truck.Carriage.Upgrades.Contains(speed.Type)).ToList();
         Assert.Equal(3, dumpers.Count);
         Assert.All(dumpers, static dumper => Assert.False(dumper.Pace.IsHurrying));
-
-        while (!speed.IsTierFinished(1))
-        {
-            speed.Buy(spendMoney: false);
-        }
-
+        speed.BuyFirstTier();
         game.Play(1);
         Assert.All(dumpers, static dumper => Assert.True(dumper.Pace.IsHurrying));
         var word = (WorldPin)Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject;
@@ -214,8 +201,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void RoomThatIsBoughtInOneGoIsSeenAsASum()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(5);
         var room = game.Unit(UpgradeTypes.GoldMineLargeMine);
         var trough = game.Host.Scene.All<OreTrough>()
             .MinBy(static trough => Vector3.Distance(trough.WorldPosition, SiteMap.Ground(Places.OreTrough.Spot)))!;
@@ -239,8 +225,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void StoreIsHeapedUpForItsOwnRoomOnly()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldRefinery);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(2);
         var room = game.Unit(Line.Gold.Refinery.Capacity);
         var store = game.Get<ImprovedThings>().Find(room)[0];
         var heap = ((Component)store).SceneObject.Children.OfType<RocksProgress>().First();
@@ -265,8 +250,7 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Play(8);
         var unit = game.Unit(type);
-        game.Get<ShowBuildingSignal>().Dispatch(unit.Group);
-        game.Play(2);
+        game.OpenBuilding(unit.Group).Play(2);
         Assert.DoesNotContain(game.Host.Scene.All<Component>(), IsSight);
         unit.Buy(spendMoney: false);
         game.Play(0.6);
@@ -391,8 +375,7 @@ public sealed class PurchaseEchoTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(2);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
         var free = game.Get<IMiningWindowService>().SeenSite;
         var share = new Vector2(((free.High.X - 30) / game.Host.Canvas.Size.X) + 0.5f, 0.5f);
         game.Get<IHUDService>().ShowIncome(PlaceSeenAt(share), 12_400, "12.4K");

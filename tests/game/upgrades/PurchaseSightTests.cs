@@ -33,8 +33,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(720, 1280);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
         var home = CameraPilot.I!.Ahead;
         Hide();
         game.Host.Input.Press(Key.MouseLeft);
@@ -58,8 +57,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(720, 1280);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
         var home = CameraPilot.I!.Ahead;
         game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Play(2.5);
@@ -85,8 +83,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
         var home = CameraPilot.I!.Ahead;
         var dumper = game.Unit(UpgradeTypes.Gold_Dumper_1_Size);
         dumper.Buy(spendMoney: false);
@@ -114,8 +111,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(5);
         UpgradeTypes[] units = [Line.Gold.Mine.Speed, Line.Gold.Mine.Loading, Line.Gold.Mine.Capacity];
         var sights = new List<float>();
 
@@ -152,8 +148,7 @@ public sealed class PurchaseSightTests : IDisposable
             game.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
         }
 
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(10);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(10);
         var vehicle = game.Host.Scene.All<VehicleView>().Single(vehicle => vehicle.Carriage.Upgrades.Contains(size));
         var house = game.Host.Scene.First<GoldLine>()!.GetAllBelow<Bounce>().First(leap => leap.SceneObject.Name == name);
 
@@ -191,8 +186,7 @@ public sealed class PurchaseSightTests : IDisposable
     public void FilmMayHideWhatHasJustBeenBought()
     {
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
         Unit.Buy(spendMoney: false);
         game.Play(1);
         game.Get<SDKBundleService>().ShowAd("", static _ => { });
@@ -207,8 +201,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(5);
         Assert.IsNotType<UpgradedBuilding>(game.Get<ImprovedThings>().Find(game.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed))[0], exactMatch: false);
         var loading = game.Unit(UpgradeTypes.GoldMine_Exchange_LoadingOptimization);
         var things = game.Get<ImprovedThings>().Find(loading);
@@ -225,8 +218,7 @@ public sealed class PurchaseSightTests : IDisposable
     {
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(5);
         game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         game.Play(2);
         var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
@@ -248,8 +240,7 @@ public sealed class PurchaseSightTests : IDisposable
         game.Play(8);
         game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Play(15);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(5);
         var speed = game.Unit(UpgradeTypes.GoldRefineryDumpersMovingSpeed);
         speed.Buy(spendMoney: false);
         game.Play(1);
@@ -293,13 +284,8 @@ public sealed class PurchaseSightTests : IDisposable
     public void WhatHasJustComeTakesNoMoreRoomThanLater()
     {
         game.Play(8);
-        var unit = game.Get<EnvironmentModel>().GetUnitModel(Line.Gold.Refinery.Speed)!;
-
-        while (!unit.IsTierFinished(1))
-        {
-            unit.Buy(spendMoney: false);
-        }
-
+        var unit = game.Unit(Line.Gold.Refinery.Speed);
+        unit.BuyFirstTier();
         game.Play(0.1);
         var thing = game.Get<ImprovedThings>().Find(unit)[0];
         var height = Extent.Of(thing).High.Y;
@@ -319,8 +305,7 @@ public sealed class PurchaseSightTests : IDisposable
         foreach (var unit in (UpgradeTypes[])[Line.Gold.Refinery.Speed, Line.Gold.Refinery.Capacity, UpgradeTypes.ExchangeCoinsTrading])
         {
             var model = game.Unit(unit);
-            game.Get<ShowBuildingSignal>().Dispatch(model.Group);
-            game.Play(3);
+            game.OpenBuilding(model.Group).Play(3);
             var home = CameraPilot.I!.Ahead;
             model.Buy(spendMoney: false);
             game.Play(1.5);
@@ -380,8 +365,7 @@ public sealed class PurchaseSightTests : IDisposable
             digging.Buy(spendMoney: false);
         }
 
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(5);
         var excavator = game.Host.Scene.All<Excavator>().Single();
         var highest = float.MinValue;
 

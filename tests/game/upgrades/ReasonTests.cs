@@ -61,8 +61,7 @@ public sealed class ReasonTests
         game.Play(9);
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.GoldMine, 1, includeNextTier: false)
             .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(0.5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(0.5);
         var missions = game.Get<PrestigeService>().Missions.ToLookup(static mission => mission.Kind.Name == "ValidateTiersMission");
         Assert.DoesNotContain("Rank up!", ReadPrice());
         Complete(missions[false]);
@@ -87,8 +86,7 @@ public sealed class ReasonTests
         game.Play(9);
         var mission = game.Get<PrestigeService>().Missions.First(static mission => mission.Kind.Name == "LevelItemsMission");
         game.Unit(Line.Gold.Lorries.Amount).Buy(spendMoney: false);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMineWarehouse);
-        game.Play(0.5);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(0.5);
         var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
         Assert.Equal(mission.Target - 1, mission.Amount);
         Assert.DoesNotContain(row.Texts(), IsPrize);
@@ -99,11 +97,11 @@ public sealed class ReasonTests
 
         static bool IsPrize(string text) => Regex.IsMatch(text, @"^Mission <sprite=\d+>\d");
     }
+
     private static List<UpgradeRow> OpenMine(GameRun game)
     {
         game.Play(9);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.GoldMine);
-        game.Play(0.5);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(0.5);
         return [.. game.Host.Scene.All<UpgradeRow>().Where(static row => row.Offer != null)];
     }
 }

@@ -62,8 +62,7 @@ public sealed class TrafficTests : IDisposable
     public void RingIsSeenOnlyWhereAVehicleIsServed()
     {
         game.Host.Screen.Resize(720, 1280);
-        game.Get<ShowBuildingSignal>().Dispatch(UpgradeGroups.Exchange);
-        game.Play(4);
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(4);
         game.Close(WindowLayers.Window);
         game.Play(2);
         var idle = game.Host.Scene.All<SupplyTriggerBase>().Where(static place => place.Vehicle == null)
