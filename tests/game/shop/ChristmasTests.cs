@@ -73,6 +73,7 @@ public sealed class ChristmasTests : RestartTests
         game.Tap("€9.99");
         game.Tap("Buy");
         game.Tap("Unpack");
+        Assert.True(game.IsOpen<ChestRewardCollectionWindowView>());
         Assert.True(game.Get<ISkinPackService>().IsPurchased(SkinPackName.Christmas));
         Assert.Empty(game.Errors);
     }

@@ -1,4 +1,3 @@
-using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
@@ -31,7 +30,6 @@ public sealed class SkinPackOfferPopupMediator(IAPService store) : SkinPackPrice
     {
         if (wanted != null)
         {
-            wanted.AnimationId = RewardAnimationId.Multiple;
             store.Sell(wanted, EPurchaseOrigin.store);
         }
     }

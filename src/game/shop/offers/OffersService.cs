@@ -110,9 +110,9 @@ public sealed class OffersService(
     }
 
     /// <summary>The player has got something that is, or was, on offer.</summary>
-    private void CheckOfferRenewable(bool isSuccess, ShopItem? item)
+    private void CheckOfferRenewable(ShopItem item)
     {
-        if (isSuccess && currentOffer is { } offer && item?.Id == offer.Bundle.Id)
+        if (currentOffer is { } offer && item.Id == offer.Bundle.Id)
         {
             renewableService.Remember(offer);
         }

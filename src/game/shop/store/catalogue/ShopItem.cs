@@ -44,7 +44,7 @@ public sealed class ShopItem : Model
     }
 
     /// <summary>Raised when the player takes what he has paid for. Whoever gives it to him must do so at once.</summary>
-    public ShopItemEvent CollectItemEvent { get; } = new();
+    public Event<ShopItem> CollectItemEvent { get; } = new();
 
     public string Id { get; }
 
@@ -124,7 +124,7 @@ public sealed class ShopItem : Model
     {
         if (IsPending)
         {
-            CollectItemEvent.Raise(true, this);
+            CollectItemEvent.Raise(this);
             payments.Dequeue()();
             Release();
         }

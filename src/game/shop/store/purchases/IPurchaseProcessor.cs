@@ -14,12 +14,6 @@ public interface IPurchaseProcessor
     /// <summary>Raised with each payment.</summary>
     Event<StorePurchase> ProcessPurchaseEvent { get; }
 
-    /// <summary>The store, once it is open.</summary>
-    IAppStore? Controller { get; }
-
-    /// <summary>Whether the store has answered, even if it stays closed.</summary>
-    bool IsInit { get; }
-
     /// <summary>Opens the store.</summary>
     void Begin();
 

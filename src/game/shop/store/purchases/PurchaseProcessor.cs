@@ -15,14 +15,11 @@ public sealed class PurchaseProcessor(
 {
     private readonly Event hasDelivered = new();
     private List<StorePurchase> delivered = [];
+    private bool isOpen;
 
     public BoolEvent ProcessingEvent { get; } = new();
 
     public Event<StorePurchase> ProcessPurchaseEvent { get; } = new();
-
-    public IAppStore? Controller { get; private set; }
-
-    public bool IsInit { get; private set; }
 
     public bool Processing
     {
@@ -54,28 +51,26 @@ public sealed class PurchaseProcessor(
             return false;
         }
 
-        if (Controller == null)
+        if (!isOpen)
         {
             shopCatalog.ForceUpdate(productId, PurchaseFailureReason.Unknown);
             return true;
         }
 
         Processing = true;
-        Controller.Buy(productId);
+        store.Buy(productId);
         return true;
     }
 
     private void OnInitialized(IReadOnlyList<StoreProduct> products)
     {
-        Controller = store;
-        IsInit = true;
+        isOpen = true;
         shopCatalog.Merge(products);
         Journal.Info($"The store sells {string.Join(", ", products.Select(product => product.Id))}");
     }
 
     private void OnInitializeFailed(StoreTrouble trouble)
     {
-        IsInit = true;
         Journal.Warning("Billing failed to initialize! " + trouble switch
         {
             StoreTrouble.PurchasingUnavailable => "Billing disabled!",

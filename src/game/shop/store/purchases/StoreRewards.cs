@@ -25,9 +25,9 @@ public sealed class StoreRewards(ShopCatalog shopCatalog, IMiningRewardService r
         }
     }
 
-    private void CollectHandler(bool state, ShopItem? item)
+    private void CollectHandler(ShopItem item)
     {
-        var analyticInfo = new AnalyticInfo(RewardCategory.IAP, item!.Id);
+        var analyticInfo = new AnalyticInfo(RewardCategory.IAP, item.Id);
         List<RewardUnitBase> parts =
             [.. item.Payload.Select(payload => payload.ToReward(analyticInfo)).OfType<RewardUnitBase>()];
 

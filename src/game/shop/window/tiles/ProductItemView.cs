@@ -29,7 +29,7 @@ public sealed class ProductItemView(ShopItem item, Tone tone) : ShopItemView
         {
             var amount = $"{item.Payload.Sum(payload => payload.Quantity)}";
             Tile.Title = amount;
-            Follow(item.CollectItemEvent, (_, _) => StartRoutine(Celebrate(amount)));
+            Follow(item.CollectItemEvent, _ => StartRoutine(Celebrate(amount)));
         }
 
         if (IsBest)
