@@ -40,6 +40,20 @@ public sealed class ReasonTests
         Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);
     }
 
+    /// <summary>Nothing is dearer than a vehicle. Its price tells what comes with it, even if that is no coins.</summary>
+    [Fact]
+    public void VehicleWithoutCoinsNamesTheTierThatItBrings()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
+        game.Play(9);
+        var lorry = game.Unit(Line.Gold.Lorries.Amount);
+        Assert.Null(FindReason());
+        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
+        Assert.Equal("Tier 2", FindReason());
+
+        string? FindReason() => game.Get<Reasons>().FindForUnit(new Tip(lorry))?.Text;
+    }
+
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>
     [Fact]
     public void WhatPaysShinesUntilTheNextRankButNoArrowCalls()

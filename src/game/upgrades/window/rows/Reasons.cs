@@ -6,17 +6,26 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Knows what each purchase is good for beside what it does itself. A price says the first reason that holds, in as few words as it has room for.
 /// </summary>
-public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrencyIncomeModel income)
+public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrencyIncomeModel income, EnvironmentModel units)
 {
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
         ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain)
             : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!)
-            : null);
+            : FindWarehouseTier(purchase.Unit!));
 
     private Reason? FindTier(Tip purchase) => advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
-        ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
-        : null;
+        ? NameTier(tier)
+        : FindWarehouseTier(purchase.Unit!);
+
+    /// <summary>A warehouse grows by itself with each few vehicles. One that brings no coins yet would be a dear disappointment without that.</summary>
+    private Reason? FindWarehouseTier(UnitModel unit) =>
+        Fleet.CountedBy(unit.Type) is { Warehouse.Group: var warehouse }
+        && Fleet.TierOf(units.CountVehicles(warehouse) + 1) is var tier && tier > units.GetWarehouseTier(warehouse)
+            ? NameTier(tier)
+            : null;
+
+    private static Reason NameTier(int tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
     /// <summary>A purchase that earns only together with others lets more ore through a building.</summary>
     private Reason? FindOre(UnitModel unit) =>
