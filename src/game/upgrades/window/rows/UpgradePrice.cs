@@ -16,9 +16,6 @@ public sealed class UpgradePrice : PriceButton
     private const double LightDuration = 0.6;
     private const double SecondsToUnderstand = 3;
 
-    /// <summary>A tap buys one level.</summary>
-    private static readonly Reason OneByOne = new("+1", Icons.Hand);
-
     /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
 
@@ -39,10 +36,12 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
+    private static readonly TextStyle Refusal = Letters.MoreIncome with { Colour = Inks.Short };
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
-    private bool wantsTaps;
+    /// <summary>Whether it says why it sells nothing more to a finger that stays.</summary>
+    private bool explains;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -162,16 +161,16 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>The same where each level wants a tap from now on, and shows that.</summary>
+    /// <summary>The same where the next level is not worth it, and says so. Each wants a tap from now on.</summary>
     public void WantTaps()
     {
         SayNo();
-        wantsTaps = true;
+        explains = true;
         Show();
         edge.StopAnimations();
         edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
         {
-            wantsTaps = false;
+            explains = false;
             Show();
         });
     }
@@ -198,11 +197,12 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var words = wantsTaps ? OneByOne : Reason;
-        chip.ShowIfAny(words?.Text ?? "");
-        chip.Icon = words?.Picture;
+        var isInVain = explains && Reason == null;
+        chip.ShowIfAny(isInVain ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
+        chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : IsFair || wantsTaps ? (Letters.MoreIncome, News, 46)
+            : isInVain ? (Refusal, News, 46)
+            : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
     }
