@@ -29,12 +29,16 @@ public sealed class Cheer : CanvasLayer
     private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 
+    /// <summary>Goes along with the part around which the ring opens: an arm turns meanwhile.</summary>
+    private readonly WorldPin ringPin;
+
     public Cheer()
         : base("Cheer")
     {
         Order = -1;
         LetsTapsThrough = true;
-        Add(pin = new WorldPin { LetsTapsThrough = true, Content = { ring, coins, ride } });
+        Add(ringPin = new WorldPin { LetsTapsThrough = true, Content = { ring } });
+        Add(pin = new WorldPin { LetsTapsThrough = true, Content = { coins, ride } });
 
         foreach (var burst in stars.Values)
         {
@@ -52,13 +56,14 @@ public sealed class Cheer : CanvasLayer
         }
 
         var (whole, place) = (Extent.Of(thing), thing.PlaceIn(0));
-        var (middle, radius) = Measure(whole);
 
         // Wherever the view goes meanwhile, they stay around its middle.
         pin.Spot = place + whole.Middle;
         (ride.Thing, ride.FromTop) = (thing, pin.Spot - thing.Top);
-        var (newest, ringRadius) = Measure(Extent.OfNewest(thing) ?? whole);
-        ring.Offset = newest - middle;
+        var newest = Extent.OfNewest(thing, out var bearer) ?? whole;
+        ringPin.Target = bearer;
+        ringPin.Spot = Matrix4x4.Invert(bearer.WorldMatrix, out var toBearer) ? Vector3.Transform(place + newest.Middle, toBearer) : default;
+        var (radius, ringRadius) = (Measure(whole), Measure(newest));
         ring.Size = new Vector2(2 * ringRadius);
         ring.AnimateScale(1 + (Opening * feast.Times() / ringRadius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
         ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
@@ -69,11 +74,11 @@ public sealed class Cheer : CanvasLayer
             Throw(coins, radius);
         }
 
-        (Vector2 Middle, float Radius) Measure(Extent extent)
+        float Measure(Extent extent)
         {
             var (begin, end) = extent.At(place);
             var (low, high) = (Host.Current.Canvas.FromWorld(begin, camera), Host.Current.Canvas.FromWorld(end, camera));
-            return ((low + high) / 2, MathF.Max((high.X - low.X + high.Y - low.Y) / 4, SmallestRadius));
+            return MathF.Max((high.X - low.X + high.Y - low.Y) / 4, SmallestRadius);
         }
     }
 

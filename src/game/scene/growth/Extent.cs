@@ -17,10 +17,13 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     public static Extent Of(IImproved thing) => Measure(thing, thing.SceneObject.GetAllBelow<Model>(), default);
 
     /// <summary>The same for what has just come to a thing only; none if that has grown without a new part.</summary>
-    public static Extent? OfNewest(IImproved thing)
+    /// <param name="thing">The thing.</param>
+    /// <param name="bearer">What bears the new part, and moves it; without one the thing itself.</param>
+    public static Extent? OfNewest(IImproved thing, out SceneObject bearer)
     {
-        var newest = thing.SceneObject.GetAllBelow<Model>().FindAll(static part => part.SceneObject.GetAbove<Extra>() is { IsNew: true });
-        var extent = Measure(thing, newest, new(new(float.MaxValue), new(float.MinValue)));
+        var extras = thing.SceneObject.GetAllBelow<Extra>().FindAll(static extra => extra.IsNew);
+        bearer = extras is [{ Parent: { } arm }, ..] ? arm : thing.SceneObject;
+        var extent = Measure(thing, [.. extras.SelectMany(static extra => extra.GetAllBelow<Model>())], new(new(float.MaxValue), new(float.MinValue)));
         return extent.Low.X < extent.High.X ? extent : null;
     }
 
