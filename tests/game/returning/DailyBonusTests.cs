@@ -51,12 +51,15 @@ public sealed class DailyBonusTests : RestartTests
         Assert.True(run.Host.Scene.First<DailyBonusWindowView>()!.IsScrolled);
     }
 
-    [Fact]
-    public void WhoHasTakenHisPresentCanGoOnWhileItFlies()
+    /// <summary>He takes it by the button or by its card.</summary>
+    [Theory]
+    [InlineData("Collect")]
+    [InlineData("Today")]
+    public void WhoHasTakenHisPresentCanGoOnWhileItFlies(string words)
     {
         using var run = new GameRun(Folder, hasSite: true, hasPresent: true);
         run.Play(11);
-        run.Tap("Collect", 1);
+        run.Tap(words, 1);
         Assert.True(run.Get<RewardItemModel>().IsPresenting);
         run.Tap(run.Host.Scene.All<PrestigeMissionsView>().Single().Panel);
         run.Play(1);

@@ -113,6 +113,13 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         Button = CreateButton();
         Button.Control.Clicked.Add(Press);
         buttonPlace.Add(Button);
+
+        if (!isCollected)
+        {
+            // Players reach for the present itself, too.
+            row.Content.Children[slot].Add(new Button(Button.Control.Click));
+        }
+
         IgnoreTaps(InputDelay);
         StartRoutine(ScrollToSlot(options));
         Follow(Host.Current.Screen.Resized, () => StartRoutine(FitScreen()));
