@@ -240,6 +240,9 @@ public sealed class VideoBonusTests : RestartTests
         Watch<UpgradesSaleView>(game, "Start the sale", seconds);
         Assert.Equal(isWatched ? -15 : 0, game.Get<UpgradesSaleRvBonusService>().DiscountCurrent);
         Assert.IsType<UpgradesSaleView>(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Popup));
+        game.Close(WindowLayers.Popup);
+        Watch<IncomeMultiplierView>(game, "Start", seconds);
+        Assert.Equal(isWatched, game.Get<IncomeMultiplierRVBonusService>().IsBoosterActivated);
         game.Host.Quit();
         Assert.Empty(game.Errors);
     }

@@ -176,6 +176,23 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Fact]
+    public void PlaceOnTheRoadTellsWhatItsRankWillBring()
+    {
+        game.Play(8);
+        Player.Level = 2;
+        game.Open<PrestigeMapView>();
+        game.Play(1.5);
+        var place = game.Host.Scene.All<MapItemView>().Single(static place => place.Level == 4);
+        game.Tap(place.Labels().Single(static label => label.Text == "4"));
+        game.Play(1);
+        Assert.IsType<RankUpPopupView>(Popup);
+        Assert.Contains(game.Get<IRankBoosts>().Find(4)!.TotalText, Popup.Element.Texts());
+        game.Tap("OK");
+        Assert.Null(Popup);
+        Assert.IsType<PrestigeMapView>(Window);
+    }
+
+    [Fact]
     public void WhoTapsOnTheWayIsThereSooner()
     {
         FillBar();

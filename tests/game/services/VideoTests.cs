@@ -92,6 +92,12 @@ public sealed class VideoTests : IDisposable
         var waits = ads.Requests.Zip(ads.Requests.Skip(1), (first, second) => Math.Round(second - first));
         Assert.Equal([2, 4, 8, 16, 32, 64, 64], waits);
         Assert.Equal(VideoState.Ready, button.State);
+
+        // It can't be shown after all.
+        game.Tap(button);
+        game.Play(1);
+        Assert.Equal([false], claims);
+        Assert.False(game.Get<IRewarding>().IsRewardingNow);
         ads.GoOffline();
         ads.RewardedVideoFailedToLoad.Raise();
         Assert.Equal(VideoState.Offline, button.State);

@@ -103,10 +103,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     /// <summary>The next rank comes by itself, and a finger may have been on its way to the button that leads there.</summary>
     public override void TapBeside()
     {
-        if (IsInfo)
-        {
-            base.TapBeside();
-        }
     }
 
     protected override void Start()
