@@ -2,7 +2,7 @@ using System.Globalization;
 using Engine.Device;
 using Shaftwell.Services;
 
-namespace GameTests;
+namespace GameTests.Returning;
 
 /// <summary>What the desktop tells the player while the game is minimised.</summary>
 public sealed class ReminderTests : RestartTests
