@@ -74,7 +74,7 @@ public sealed class HudButtons : Element
     {
         var shop = new HudBarButton(Icons.Shop, "shop_title")
         {
-            new ShowShopWindowButton("shop_icon") { Animation = AnimationOptions.None },
+            new ShowShopWindowButton("shop_icon"),
             new RewardTargetView("shop_icon"),
             new TutorialItemTagView("shop_btn"),
         };

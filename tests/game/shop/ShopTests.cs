@@ -173,6 +173,19 @@ public sealed class ShopTests : IDisposable
         Assert.True(game.Get<IInventory>().Get<FreeChestInventoryItem>().IsNew);
     }
 
+    [Fact]
+    public void WhoLooksForChestsAmongHisManagersIsBackThereAfterwards()
+    {
+        game.Open<StaffCollectionView>(options: new StaffCollectionOptions());
+        game.Play(1);
+        game.Get<ShowShopSignal>().Dispatch("gacha");
+        game.Play(1.5);
+        Assert.True(game.IsOpen<ShopView>());
+        game.Close(WindowLayers.Window);
+        game.Play(1);
+        Assert.True(game.IsOpen<StaffCollectionView>());
+    }
+
     private void Enter(string path)
     {
         var door = new ShowShopWindowButton(path);

@@ -8,9 +8,9 @@ namespace Shaftwell.Shop;
 /// <summary>Tells that the player has too little of a currency, and leads him to where there is more.</summary>
 public abstract class NotEnoughPopup : BaseWindow
 {
+    private readonly string path;
     private readonly CurrencyType currency;
     private readonly CounterPlate balance;
-    private readonly ShowShopWindowButton door;
     private readonly WindowFrame frame;
 
     /// <param name="path">Leads through the shop.</param>
@@ -21,11 +21,10 @@ public abstract class NotEnoughPopup : BaseWindow
     /// <param name="light">The colour of the rays behind her.</param>
     protected NotEnoughPopup(string path, CurrencyType currency, string name, string pose, Tone tone, Colour light)
     {
-        this.currency = currency;
+        (this.path, this.currency) = (path, currency);
         var icon = RewardLook.OfKind(currency).Icon;
         balance = new CounterPlate(icon) { Anchor = Anchor.TopLeft, Offset = new Vector2(64, -42) };
         balance.Number.Style = Letters.Bright with { Colour = Inks.Short };
-        door = new ShowShopWindowButton(path);
         var confirm = new CandyButton
         {
             Icon = icon,
@@ -59,10 +58,11 @@ public abstract class NotEnoughPopup : BaseWindow
     }
 
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public ShowShopSignal ShowShopSignal { get; set; } = null!;
 
     protected Element Build() => new()
     {
-        Anchor = Anchor.Fill, Content = { this, door, frame, balance },
+        Anchor = Anchor.Fill, Content = { this, frame, balance },
     };
 
     protected override void Start()
@@ -75,7 +75,7 @@ public abstract class NotEnoughPopup : BaseWindow
     {
         if (CanPressButton)
         {
-            door.ShopOpenHandler();
+            ShowShopSignal.Dispatch(path);
             Hide();
         }
     }

@@ -80,6 +80,9 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
         };
     }
 
+    /// <summary>Whether who comes this way looks for something. He wants to see it at once.</summary>
+    public static bool HasWay(string path) => Paths.ContainsKey(path);
+
     /// <summary>Takes the list to a section, if the shop has it.</summary>
     public Animation? SetListFocusById(string id)
     {
