@@ -6,7 +6,10 @@ namespace Shaftwell.Scene;
 public class RingOfLight : SceneObject
 {
     private const float Width = 0.45f;
-    private const float Height = 0.12f;
+
+    /// <summary>It is seen all around, also where it crosses a lawn or the foundation of a house.</summary>
+    private const float Height = 0.5f;
+
     private const double Duration = 0.5;
     private const double PulseDuration = 0.8;
     private const float PulseSize = 1.05f;

@@ -15,6 +15,7 @@ namespace Shaftwell.Scene;
 internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, Builders builders) : View
 {
     private const float HaloRadius = 7.5f;
+    private const float HillHeight = 2;
     private const double ShineSeconds = 1.8;
 
     /// <summary>So long the player sees the old machine among the new walls.</summary>
@@ -92,7 +93,12 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     {
         Sounds.NewMine.Play(SceneObject);
         HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition))?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
-        RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+
+        // It lies on the ground, and around a house on a hill that would hang in the air.
+        if (SceneObject.WorldPosition.Y < HillHeight)
+        {
+            RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+        }
     }
 
     /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>
