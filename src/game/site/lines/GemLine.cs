@@ -67,7 +67,7 @@ public sealed class GemLine : SceneObject
         }
     }
 
-    private void AddPlates() => Add(new CanvasLayer("Plates")
+    private void AddPlates() => Add(new SiteSigns("Plates")
     {
         Order = -1,
         Content =

@@ -33,7 +33,7 @@ public sealed class MiniMineLine : SceneObject
         }));
         Railway = new MineRailway(Mine, refinery);
         Add(Railway);
-        Add(new CanvasLayer("Plates") { Order = -1, Content = { StoreSign.Over(Line.Gold, Mine, Plate) } });
+        Add(new SiteSigns("Plates") { Order = -1, Content = { StoreSign.Over(Line.Gold, Mine, Plate) } });
     }
 
     public MiniMineStats Mine { get; } = new();
