@@ -9,6 +9,7 @@ namespace Shaftwell.Tutorial;
 public sealed class TutorialUnmaskView : Element
 {
     private const double Seconds = 0.2;
+    private const double WaySeconds = 0.35;
 
     /// <summary>Across; what is smaller is hard to see and to tap.</summary>
     private const float LeastSize = 100;
@@ -30,8 +31,11 @@ public sealed class TutorialUnmaskView : Element
 
     private SceneObject? companion;
     private float multiplier;
-    private float size;
+    private float shownSize;
     private float open;
+
+    /// <summary>Where the light comes from, and how much of its way it has gone.</summary>
+    private (Area Start, float Share) way = (default, 1);
 
     public TutorialUnmaskView(ShadingUI shade)
     {
@@ -45,11 +49,11 @@ public sealed class TutorialUnmaskView : Element
     public SceneObject? Target { get; private set; }
 
     /// <summary>Where the hole is, or will be when it has opened.</summary>
-    public Area Area => Area.Around(Offset, new Vector2(size));
+    public Area Area { get; private set; }
 
-    public bool IsOver(Vector2 canvasPoint) => Vector2.Distance(canvasPoint, Offset) < size / 2;
+    public bool IsOver(Vector2 canvasPoint) => Vector2.Distance(canvasPoint, Area.Centre) < Area.Size.X / 2;
 
-    /// <summary>Opens over a thing. If that is the same as before, the hole just stays.</summary>
+    /// <summary>Opens over a thing, or moves there from the last one, so that the player's eye follows.</summary>
     /// <param name="target">What shall be seen.</param>
     /// <param name="sizeMultiplier">How much larger than that the hole is.</param>
     /// <param name="seenWithIt">What belongs to it and lies in the same light, if it is no sign over a building.</param>
@@ -63,10 +67,19 @@ public sealed class TutorialUnmaskView : Element
             return;
         }
 
+        if (Target == null)
+        {
+            open = 0;
+            AnimateHole(1).Over(Seconds).With(Ease.OutBack);
+        }
+        else
+        {
+            way.Start = Area.Around(Offset, new Vector2(shownSize));
+            this.Animate("way", () => way.Share, value => way.Share = value, 1).From(0).Over(WaySeconds).With(Ease.InOutQuad);
+        }
+
         Target = target;
-        open = 0;
         UpdatePosition();
-        AnimateHole(1).Over(Seconds).With(Ease.OutBack);
     }
 
     /// <summary>Shows the player where to look.</summary>
@@ -95,7 +108,7 @@ public sealed class TutorialUnmaskView : Element
             var sight = Area.Of(Target);
 
             // A vehicle that turns keeps its light: its diagonal hardly changes.
-            size = MathF.Max(LeastSize, multiplier * sight.Size.Length() / 2);
+            var size = MathF.Max(LeastSize, multiplier * sight.Size.Length() / 2);
 
             if ((companion ?? WorldPin.FindTarget(Target)) is { } whole)
             {
@@ -104,13 +117,15 @@ public sealed class TutorialUnmaskView : Element
                 size = MathF.Max(size, sight.Size.Length());
             }
 
-            Offset = sight.Centre;
+            Area = Area.Around(sight.Centre, new Vector2(size));
+            Offset = Vector2.Lerp(way.Start.Centre, sight.Centre, way.Share);
+            shownSize = float.Lerp(way.Start.Size.X, size, way.Share);
             clearing.Size = sight.Size;
         }
 
         clearing.Active = Target is { IsDestroyed: false } && WorldPin.FindTarget(Target) == null;
 
-        var radius = MathF.Max(0, open * size / 2);
+        var radius = MathF.Max(0, open * shownSize / 2);
         shade.Open(Offset, radius);
         halo.Active = radius > 0;
         halo.Scale = new Vector3(2 * radius / PaintedSize);
