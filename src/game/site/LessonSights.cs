@@ -10,7 +10,7 @@ public sealed class LessonSights : SceneObject
     private static readonly Dictionary<string, Vector2> Sights = new()
     {
         ["gold_mine"] = Quarry.Gold.Middle,
-        ["gold_dumper_refinery"] = (Places.OreTrough.Spot + Places.OreHopper.Spot) / 2,
+        ["gold_dumper_refinery"] = (Places.OreTrough.Spot + Places.GoldTrough.Spot) / 2,
         ["gold_refinery_t0"] = Places.GoldRefinery.Spot,
         ["gold_refinery_t1"] = (Places.GoldRefinery.Spot + Places.Foundry.Spot) / 2,
         ["gold_refinery_t2"] = Places.Foundry.Spot,

@@ -92,7 +92,7 @@ public sealed class MainTutorialScript : TutorialScript
             .Find("first_dumper", dumper.Lead).MayTap("first_dumper", hole: 3, finger: (10, -10))
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleStarted);
         Say("tuto_p0_3", "basic_01").Named("TutorialStep_WaitForOreLoaded").Flagged().DialogAt(180).Shaded()
-            .Near(NearRoad).Show("small_excavator", hole: 4).Show("excavator", hole: 1)
+            .Near(NearRoad).Show("small_excavator", hole: 6).Show("first_dumper", hole: 1)
             .Until(() => Scene.First<SmallExcavator>()?.LoadVehicleFinished);
         var drive = Say("tuto_p0_4", "attention_01").Named("TutorialStep_SpeedUpDumper_ToRefinery").Flagged().Flipped()
             .DialogAt(180).Shaded().Near(NearRoad).Do(dumper.AwaitTap).MayTap("first_dumper", hole: 3, finger: (10, -10))

@@ -1,6 +1,5 @@
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Tutorial;
 
 namespace Shaftwell.Site;
 
@@ -22,7 +21,6 @@ public sealed class GoldQuarry : OpenPit
             Work = excavator.Player,
         });
         excavator.Add(new TierMachine(UpgradeGroups.GoldMine));
-        excavator.Add(new TutorialItemTagView("excavator"));
         excavator.Bucket.Add(Drawing.Dust);
         excavator.Bucket.Add(Brush.At(0, 0, -BrushRadius));
         Controller = new ExcavatorController
