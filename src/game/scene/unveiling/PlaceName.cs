@@ -15,9 +15,6 @@ public sealed class PlaceName : Element
     /// <summary>How far from the middle of the canvas it stands, in shares of its height, where all around the place is old.</summary>
     private const float BelowPlace = -0.14f;
 
-    /// <summary>The same where something comes there meanwhile.</summary>
-    public const float AbovePlace = 0.29f;
-
     private static readonly Vector2 ReasonPlace = new(0, -98);
 
     /// <summary>It fits an upright screen in any language.</summary>
@@ -34,6 +31,11 @@ public sealed class PlaceName : Element
         Add(stars);
         Add(name);
     }
+
+    /// <summary>
+    /// The same where something comes there meanwhile, below the sum that it earns: on a wide screen that stands beside the counters.
+    /// </summary>
+    public static float AbovePlace => WideScreen.HasSides ? 0.36f : 0.29f;
 
     public string Text => name.Text;
 
