@@ -82,6 +82,7 @@ public sealed class ShopTests : IDisposable
 
         game.Tap("Get gems");
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup));
+        Assert.NotEqual(0, List.Scrolled);
         game.Get<IMiningRewardService>().TryWithdrawPrestigeCurrency(1);
         game.Play(1);
         game.Tap("Get tokens");
@@ -90,6 +91,7 @@ public sealed class ShopTests : IDisposable
         game.Tap("50");
         game.Tap("50");
         Assert.Equal((10, 60), (player.Hard, player.PrestigeCurrency));
+        Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.Popup));
     }
 
     [Fact]

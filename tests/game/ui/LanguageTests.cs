@@ -31,20 +31,27 @@ public sealed class LanguageTests : RestartTests
         }
     }
 
+    /// <summary>He need not tell the game that it no longer has to ask his system.</summary>
     [Fact]
-    public void ChosenLanguageIsSpokenAtOnceAndTheSettingsComeBackInIt()
+    public void ChosenLanguageIsSpokenAtOnceInTheSettingsAndAfterARestart()
     {
-        using var run = new GameRun();
-        run.Play(7);
-        run.Open<SettingsWindow>();
-        run.Play(1);
-        run.Tap("English");
-        run.Tap("Deutsch");
-        Assert.Equal("Sprache", TitleOf(run));
+        using (var run = new GameRun(Folder))
+        {
+            run.Play(7);
+            run.Open<SettingsWindow>();
+            run.Play(1);
+            run.Tap("English");
+            run.Tap("Deutsch");
+            Assert.Equal("Sprache", TitleOf(run));
 
-        run.Close(WindowLayers.Popup);
-        run.Play(1);
-        Assert.Equal("Einstellungen", TitleOf(run));
+            run.Close(WindowLayers.Popup);
+            run.Play(1);
+            Assert.Equal("Einstellungen", TitleOf(run));
+        }
+
+        using var next = new GameRun(Folder);
+        next.Play(7);
+        Assert.Equal("German", Localization.GetCurrentLanguage());
     }
 
     [Fact]
