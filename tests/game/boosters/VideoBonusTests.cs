@@ -60,6 +60,34 @@ public sealed class VideoBonusTests : RestartTests
         Assert.Equal(-15, closed.DiscountCurrent);
     }
 
+    /// <summary>He reads what each video has changed, and in the end why there can be no other.</summary>
+    [Fact]
+    public void WindowOfTheSaleFollowsItToItsEnd()
+    {
+        using var game = Start();
+        var sale = game.Get<UpgradesSaleRvBonusService>();
+        game.Player.Level = 4;
+        game.Open<UpgradesSaleView>();
+        game.Play(1);
+        Assert.Contains("Start the sale", game.Texts());
+
+        foreach (var (discount, button) in new[] { ("-15%", "Even cheaper"), ("-25%", "Even cheaper"), ("-35%", "Maximum") })
+        {
+            sale.Claim();
+            game.Play(1);
+
+            // Once among the steps, and once as the price of today.
+            Assert.Equal(2, game.Texts().Count(text => text == discount));
+            Assert.Superset(new HashSet<string> { "10", button }, game.Texts().ToHashSet());
+        }
+
+        sale.TryConsume(10);
+        game.Play(1);
+        Assert.Contains(game.Texts(), static text => text.StartsWith("14:5"));
+        game.Play(900);
+        Assert.Contains("Start the sale", game.Texts());
+    }
+
     [Theory]
     [InlineData(500, 1100)]
     [InlineData(1500, 1800)]
@@ -204,10 +232,11 @@ public sealed class VideoBonusTests : RestartTests
         game.Player.Level = 4;
         Assert.True(vehicles.IsBonusAvailable);
         game.Play(290);
-        vehicles.StartMakingDecision();
+        game.Open<PowerfulVehiclesView>();
         game.Play(60);
         Assert.True(vehicles.IsBonusAvailable);
-        vehicles.StopMakingDecision();
+        game.Close(WindowLayers.Popup);
+        game.Play(0.5);
         Assert.False(vehicles.IsBonusAvailable);
 
         if (isFull)
