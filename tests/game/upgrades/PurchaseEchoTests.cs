@@ -333,11 +333,24 @@ public sealed class PurchaseEchoTests : IDisposable
             Assert.All(
                 plates.Where(static plate => Area.Of(plate).WayInto(FreeCanvas.BetweenButtons) == Vector2.Zero),
                 plate => Assert.Equal((0, 1), (Area.Of(plate).Common(sign), ((WorldPin)plate.Parent!).Alpha)));
-            Assert.All(
-                arrows.Where(arrow => Area.Of(arrow.SceneObject).Common(sign) > 0),
-                static arrow => Assert.Equal(0, ((WorldPin)arrow.SceneObject.Parent!).Alpha));
             game.Play(2);
         }
+    }
+
+    [Fact]
+    public void ArrowLeavesWhileNewsIsReadInItsPlace()
+    {
+        game.Play(9);
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(UpgradedBuilding.Find(UpgradeGroups.Exchange)!.Top, 1000);
+        game.Play(1);
+        var sign = game.SignOf(UpgradeGroups.Exchange);
+        var arrow = (WorldPin)sign.Parent!;
+        Assert.Equal(1, arrow.Alpha);
+        var ray = Camera.Main!.RayThrough(game.MiddleOf(sign));
+        game.Get<IHUDService>().GetElement("upgrade_gain", ray.At(-ray.Origin.Y / ray.Direction.Y))!.SetText("+216 ore / min");
+        game.Play(0.4);
+        Assert.Equal(0, arrow.Alpha);
+        game.PlayUntil(() => arrow.Alpha == 1);
     }
 
     [Theory]
