@@ -66,6 +66,21 @@ public sealed class DailyBonusTests : RestartTests
         Assert.True(run.IsOpen<MissionsPopupView>());
     }
 
+    /// <summary>He has left the window open, and took the present when a lesson had cleared that away.</summary>
+    [Fact]
+    public void WindowThatMadeRoomComesBackOnlyForAPresentThatStillWaits()
+    {
+        using var run = Start(0, out var daily);
+        run.Play(5);
+        run.Get<IMiningWindowService>().TutorialStartHideWindows();
+        run.Play(12);
+        Assert.True(run.IsOpen<DailyBonusWindowView>());
+        run.Get<IMiningWindowService>().TutorialStartHideWindows();
+        daily.CollectReward();
+        run.Play(15);
+        Assert.False(run.IsOpen<DailyBonusWindowView>());
+    }
+
     [Fact]
     public void ClockThatWasSetBackCostsNoDay()
     {

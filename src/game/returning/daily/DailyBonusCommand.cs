@@ -17,7 +17,10 @@ public sealed class DailyBonusCommand(
         {
             openWindowSignal.Dispatch<DailyBonusWindowView>(
                 QueueOptions.Queued,
-                new DailyBonusWindowOptions { Delay = Delay, AllowScroll = false });
+                new DailyBonusWindowOptions
+                {
+                    Delay = Delay, AllowScroll = false, IsWanted = () => !dailyBonus.IsRewardCollected,
+                });
         }
     }
 }
