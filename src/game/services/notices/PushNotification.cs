@@ -116,5 +116,9 @@ public abstract class PushNotification(string channelID, PushConfigs.Push config
         }
     });
 
-    private void RemoveNotifications() => identifiers.ForEach(Host.Notices.Cancel);
+    private void RemoveNotifications()
+    {
+        identifiers.ForEach(Host.Notices.Cancel);
+        identifiers.Clear();
+    }
 }
