@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Input;
+using GameTests.Lessons;
 using Shaftwell.Boosters;
 using Shaftwell.Core;
 using Shaftwell.Production;
@@ -273,6 +274,19 @@ public sealed class WelcomeBonusTests : RestartTests
         run.Close(WindowLayers.All);
         run.Play(2);
         Assert.True(run.IsOpen<WelcomeBonusPopupView>());
+    }
+
+    [Fact]
+    public void GreetingFollowsTheLessonDuringWhichTheComputerSlept()
+    {
+        Write(new PlayerSave { Level = 3 });
+        using var run = new GameRun(Folder, hasSite: true, lessons: [ShaftwellTutorials.Exchange]);
+        var lessons = run.Get<TutorialService>();
+        lessons.OnTutorialBeginEvent.Add(_ => run.Get<OfflineService>().SaveData.ExitGameSeconds -= 3600);
+        lessons.OnTutorialStepEvent.Add((_, _) => Assert.False(run.IsOpen<WelcomeBonusPopupView>()));
+        run.PlayLesson(minutes: 5, lesson: ShaftwellTutorials.Exchange);
+        run.Play(2);
+        Assert.Equal((false, true), (lessons.IsRunning, run.IsOpen<WelcomeBonusPopupView>()));
     }
 
     [Theory]

@@ -209,7 +209,7 @@ public sealed class DailyBonusWindowView : BaseOptionsWindow<DailyBonusWindowOpt
         Model.CollectReward();
         TriggerService.Track(TriggerType.Trigger, nameof(MissionTriggerKey.DailyBonus));
 
-        if (WelcomeBonus.IsDue)
+        if (WelcomeBonus.IsDue && !TutorialService.IsRunning)
         {
             StayForGreeting();
         }

@@ -86,15 +86,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
     protected override void Start()
     {
         UiRefreshViewTexts();
-
-        // A lesson has begun meanwhile, or he was paid by another popup.
-        if (!WelcomeBonus.IsDue)
-        {
-            isPaid = true;
-            CompleteShowEvent.AddOnce(Hide);
-            return;
-        }
-
         film.SetPlacement(RVPlacement.rewarded_offline, RVParameter.Automatically);
         Follow(film.OnButtonClick, ClickedHandler);
         film.OnClaim.Add(ClaimHandler);
