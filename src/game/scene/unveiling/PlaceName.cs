@@ -33,7 +33,8 @@ public sealed class PlaceName : Element
     }
 
     /// <summary>
-    /// The same where something comes there meanwhile, below the sum that it earns: on a wide screen that stands beside the counters.
+    /// How far above the middle it stands where something comes meanwhile that it must not hide. On an upright screen it keeps below the sum
+    /// that a new mine earns, on a wide one that stands higher.
     /// </summary>
     public static float AbovePlace => WideScreen.HasSides ? 0.36f : 0.29f;
 
