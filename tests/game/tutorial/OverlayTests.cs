@@ -237,6 +237,18 @@ public sealed class OverlayTests : IDisposable
         }
     }
 
+    /// <summary>Beside a column of the shop she stays where she always stands on a wide screen.</summary>
+    [Fact]
+    public void GuideStandsBetweenTheEdgeAndAColumn()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        var column = AddButton("column", Vector2.Zero, order: 1);
+        column.Size = new Vector2(1025, 1500);
+        Begin(new TutorialStep().Say("tuto_p0_1", "basic_01").Shaded().Find(Goal, () => column).Tap(Goal));
+        Assert.Equal(0, Area.Of(column).Common(Area.Of(dialog.Panel)));
+        Assert.True(dialog.Offset.X < 0);
+    }
+
     /// <summary>Words without her belong to a window in the middle, and lie where a reward is seen next.</summary>
     [Fact]
     public void GuideDoesNotComeOutOfTheWindowThatHerWordsWereAbout()

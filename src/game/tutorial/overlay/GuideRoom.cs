@@ -78,12 +78,15 @@ internal sealed class GuideRoom(DialogCharacterSetup character, DialogPositionSe
     private static float TopOf(GuidePosture posture) =>
         posture == GuidePosture.Away ? WordsSize.Y / 2 : HelmetHeight - GuidePlace.DepthOf(posture);
 
-    /// <summary>The best first. Where the screen has sides the middle belongs to the site; half a screen has room for both.</summary>
+    /// <summary>
+    /// The best first. Where the screen has sides the middle belongs to the site; half a screen has room for both. She rather stands as close
+    /// to the edge as on an upright screen than go to the other one.
+    /// </summary>
     private float[] FindPlacesAcross(List<Area> areas)
     {
         if (StandsAside)
         {
-            return [FromEdge - Aside, Aside - FromEdge];
+            return [FromEdge - Aside, -Aside, Aside - FromEdge, Aside];
         }
 
         return character.FlipPosX ? [0, Aside, -Aside] : [0, -Aside, Aside];
