@@ -1,6 +1,8 @@
 using System.Globalization;
 using Engine.Device;
+using Shaftwell.Returning;
 using Shaftwell.Services;
+using Shaftwell.Ui;
 
 namespace GameTests.Returning;
 
@@ -44,6 +46,24 @@ public sealed class ReminderTests : RestartTests
         now = now.AddHours(20);
         game.Host.ShowDueNotices();
         Assert.Equal(["The safe is full", "Free chest"], shown);
+    }
+
+    /// <summary>What the crew has earned the greeting tells, and any other reminder follows it.</summary>
+    [Theory]
+    [InlineData(2.5, false)]
+    [InlineData(7.5, true)]
+    public void WhereTheDesktopShowsNoneTheGameTellsOfTheChest(double hours, bool isTold)
+    {
+        using var game = Start("08:00", new NotedNotices { IsThere = false });
+        game.Host.Preferences.SetInt("FreeChestNotification", 2);
+        game.Host.PutAside();
+        now = now.AddHours(hours);
+        game.Host.ShowDueNotices();
+        game.Host.TakeUp();
+        game.Play(2);
+        Assert.Equal((true, false), (game.IsOpen<WelcomeBonusPopupView>(), game.IsOpen<AlertView>()));
+        game.Tap("Just collect");
+        Assert.Equal(isTold, game.IsOpen<AlertView>());
     }
 
     [Fact]
@@ -94,10 +114,10 @@ public sealed class ReminderTests : RestartTests
     private static string Describe(Notice notice) => $"{notice.Title}, {notice.At:dd HH:mm}";
 
     /// <summary>A player who knows the game a little, and has agreed to be reminded.</summary>
-    private GameRun Start(string? time)
+    private GameRun Start(string? time, INoticeDesk? desk = null)
     {
         now = time == null ? now : new DateTime(2027, 1, 4) + TimeSpan.Parse(time, CultureInfo.InvariantCulture);
-        var game = new GameRun(Folder, utcNow: () => now);
+        var game = new GameRun(Folder, utcNow: () => now, noticeDesk: desk);
         game.Play(6);
         game.Player.Level = 2;
         game.Get<PushNotificationService>().RequestAuthorization();

@@ -7,7 +7,8 @@ using Wicker.Services;
 namespace Shaftwell.Services;
 
 /// <summary>Lets the device show the reminders, and reports those that came.</summary>
-public sealed class AndroidPushNotificationService(AppEventsProvider appEvents, OpenWindowSignal openWindowSignal)
+public sealed class AndroidPushNotificationService(
+    AppEventsProvider appEvents, IMiningWindowService windowService, OpenWindowSignal openWindowSignal)
     : PushNotificationService
 {
     public override void SetConfig(PushConfigs config) => Host.Current.Notices.Register(
@@ -19,20 +20,27 @@ public sealed class AndroidPushNotificationService(AppEventsProvider appEvents, 
         appEvents.PauseEvent.Add(TellMissed);
     }
 
-    /// <summary>Where the desktop shows no reminders, the game does, as soon as it is seen again.</summary>
+    /// <summary>Where the desktop shows no reminders, the game does. What the crew has earned his greeting tells by itself.</summary>
     private void TellMissed(bool isPaused)
     {
-        if (!isPaused && Host.Current.Notices.TakeMissed() is { } notice)
+        if (!isPaused && Host.Current.Notices.TakeMissed() is { } notice && notice.Title != WelcomBackPushLogs.Title)
         {
-            Sounds.Notice.Play();
-            var options = new AlertOptions
-            {
-                Message = $"{notice.Title}\n{notice.Text}",
-                Picture = new Sprite("icons", notice.LargeIcon),
-                StayDuration = 3,
-            };
-            openWindowSignal.Dispatch<AlertView>(options: options);
+            CoroutineProvider.StartCoroutine(Tell(notice));
         }
+    }
+
+    private IEnumerator<Wait> Tell(Notice notice)
+    {
+        // The greeting is about to open.
+        yield return Wait.EndOfFrame;
+        yield return Wait.Until(() => windowService is { IsOpening: false, IsSiteWatched: true });
+        Sounds.Notice.Play();
+        openWindowSignal.Dispatch<AlertView>(options: new AlertOptions
+        {
+            Message = $"{notice.Title}\n{notice.Text}",
+            Picture = new Sprite("icons", notice.LargeIcon),
+            StayDuration = 3,
+        });
     }
 
     private void OnLocalNotificationReceived(Notice notice)
