@@ -20,7 +20,8 @@ internal sealed class ProudIncome : Element
     /// <summary>From there it rains over all that he sees.</summary>
     private static readonly Vector2 PaperPlace = new(0, 450);
 
-    private static readonly Vector3 Leap = new(1.35f);
+    /// <summary>Larger figures would touch both edges of an upright screen.</summary>
+    private static readonly Vector3 Leap = new(1.25f);
 
     private readonly double income;
     private readonly Label figures = new() { Style = Letters.Hero with { Size = 160 }, Width = 1000 };
