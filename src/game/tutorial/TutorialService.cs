@@ -93,13 +93,6 @@ public sealed class TutorialService(
         appEventsProvider.QuitEvent.Add(Abort);
         processTutorialQueueSignal.Add(ProcessTutorialQueue);
         addTutorialToQueueSignal.Add(AddTutorialToQueue);
-        rewarding.OnIsRewardingNow.Add(isRewarding =>
-        {
-            if (!isRewarding)
-            {
-                ProcessTutorialQueue();
-            }
-        });
         PlayTime.BecameReady.Add(ProcessTutorialQueue);
     }
 

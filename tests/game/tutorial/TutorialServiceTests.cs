@@ -171,8 +171,10 @@ public sealed class TutorialServiceTests : IDisposable
         game.Get<StartTutorialSignal>().BeginNow(ShaftwellTutorials.Main);
         game.Get<StartTutorialSignal>().BeginNow(ShaftwellTutorials.Gems);
         game.Get<ProcessTutorialQueueSignal>().Dispatch();
+        game.Play(0.1);
         Assert.Equal((false, 2), (Service.IsRunning, Service.TutorialQueueLength));
         rewards.IsRewardingNow = false;
+        game.Play(0.1);
         Assert.Equal(ShaftwellTutorials.Main, Service.CurrentTutorialId);
     }
 
