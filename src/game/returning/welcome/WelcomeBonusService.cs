@@ -24,8 +24,8 @@ public sealed class WelcomeBonusService(
 
     public OfflineEarningsConfig Config { get; private set; } = new();
 
-    /// <summary>How long the player was away, together with what he has not been paid for yet.</summary>
-    public float AbsenceTimeSeconds { get; private set; }
+    /// <summary>For how long an absence the player has yet to be paid.</summary>
+    public float AbsenceTimeSeconds => model.UnusedSeconds;
 
     public bool IsAbsenceTimeOverLimit => AbsenceTimeSeconds > Config.TimeIncomeMaxSeconds;
 
@@ -39,8 +39,7 @@ public sealed class WelcomeBonusService(
     /// <summary>The player has got so many coins for his absence. Their counter has yet to hear of them.</summary>
     public Event<double> Paid { get; } = new();
 
-    /// <summary>Whether he has yet to be paid for an absence.</summary>
-    public bool IsDue => model.UnusedSeconds > 0;
+    public bool IsDue => AbsenceTimeSeconds > 0;
 
     public void Init()
     {
@@ -91,7 +90,6 @@ public sealed class WelcomeBonusService(
             return;
         }
 
-        AbsenceTimeSeconds = absence;
         model.UnusedSeconds = absence;
         offlineService.Save();
         CountReward();
