@@ -59,6 +59,9 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
     /// <summary>While he watches the video, the popup waits for him.</summary>
     public override bool IsClosable => !isAsked;
 
+    /// <summary>A lesson or a purchase has taken it away. The video pays when it ends, and without one the popup asks again.</summary>
+    private bool MayComeBack => film.IsWaiting || IsDisplaced;
+
     public static Element Create()
     {
         var view = new WelcomeBonusPopupView();
@@ -71,6 +74,17 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         frame.Content.Add(new Card { Box = Boxes.GoldenCard, Along = Placing.Middle, Height = 190, Content = { view.rewardText } });
         Array.ForEach(view.choices, frame.Content.Add);
         return frame;
+    }
+
+    /// <summary>It pays before it has gone: another greeting that waits would open then, and promise the same coins again.</summary>
+    public override Animation? HideAnimation()
+    {
+        if (!MayComeBack)
+        {
+            CloseLogic();
+        }
+
+        return base.HideAnimation();
     }
 
     /// <summary>He leaves the game for a while: that is no way to lose money, either.</summary>
@@ -171,8 +185,7 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
 
     private void OnCloseButton()
     {
-        // A lesson or a purchase has taken it away. The video pays when it ends, and without one the popup asks again.
-        if (film.IsWaiting || IsDisplaced)
+        if (MayComeBack)
         {
             return;
         }
