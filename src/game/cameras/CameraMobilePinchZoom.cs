@@ -76,6 +76,9 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
     /// <summary>Lets a lesson show something from near. All else that it leads him to is seen as the site is at first.</summary>
     public float? LessonZoom { get; set; }
 
+    /// <summary>The size that the view has, or is about to have, while a lesson leads the player.</summary>
+    public float SizeInLesson => TutorialService.LeadsPlayer ? LessonZoom ?? Overview : target;
+
     /// <summary>
     /// Where the player turns the wheel, in shares of the view from its top left corner: what lies there keeps its place. Nothing does while the
     /// size changes in any other way.
@@ -132,7 +135,7 @@ public sealed class CameraMobilePinchZoom : View, IUpdate
 
         if (TutorialService.LeadsPlayer)
         {
-            target = LessonZoom ?? Overview;
+            target = SizeInLesson;
             ApplyNewZoom(LessonSpeed);
         }
         else if (isZoomingTo)

@@ -25,11 +25,11 @@ internal sealed class GuideSights(
 
         if (unmask.Target != null)
         {
-            sights.Add(new Sight(unmask.Area.MovedBy(step.CameraMovement.Drift), IsMoving: unmask.Target is not Element));
+            sights.Add(new Sight(step.CameraMovement.Foresee(unmask.Area), IsMoving: unmask.Target is not Element));
         }
         else if (sights.Count == 0 && step.Find(step.CameraMovement.Aim) is { } aim)
         {
-            sights.Add(new Sight(Area.Of(aim).Grow(PlaceSize / 2).MovedBy(step.CameraMovement.Drift)));
+            sights.Add(new Sight(step.CameraMovement.Foresee(Area.Of(aim)).Grow(PlaceSize / 2)));
         }
 
         var spared = step.DialogCharacterSetup.CharacterState == null ? step.SparedItems : step.SparedItems.Concat(Possessions);

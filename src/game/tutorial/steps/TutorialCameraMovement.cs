@@ -1,4 +1,5 @@
 using Shaftwell.Cameras;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Tutorial;
 
@@ -16,9 +17,21 @@ public sealed class TutorialCameraMovement
     /// <summary>The tagged thing that it shows in the end, if any.</summary>
     public string? Aim => Points.LastOrDefault()?.TargetId;
 
-    /// <summary>How far all that stands on the land will have moved on the canvas when the camera is at its last place.</summary>
-    public Vector2 Drift => CameraMovementByFingerInsideBounds.I is not { } moved ? Vector2.Zero
-        : moved.DriftTo(Points.Count > 0 ? Points[^1].Pos : moved.Spot);
+    /// <summary>
+    /// Where something of the land will be seen when the camera is at its last place, and as near as the lesson wants. It may be smaller then:
+    /// signs keep their size.
+    /// </summary>
+    public Area Foresee(Area seen)
+    {
+        if (CameraMovementByFingerInsideBounds.I is not { } moved || CameraMobilePinchZoom.I is not { } zoom)
+        {
+            return seen;
+        }
+
+        var growth = zoom.Size / zoom.SizeInLesson;
+        var drift = moved.DriftTo(Points.Count > 0 ? Points[^1].Pos : moved.Spot);
+        return Area.Around(growth * (seen.Centre + drift), seen.Size);
+    }
 
     public void Initialize()
     {
