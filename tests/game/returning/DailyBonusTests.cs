@@ -1,7 +1,10 @@
+using GameTests.Lessons;
+using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
+using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
 namespace GameTests.Returning;
@@ -78,6 +81,21 @@ public sealed class DailyBonusTests : RestartTests
         run.Get<IMiningWindowService>().TutorialStartHideWindows();
         daily.CollectReward();
         run.Play(15);
+        Assert.False(run.IsOpen<DailyBonusWindowView>());
+    }
+
+    [Fact]
+    public void WhoOnlyLooksAtHisPresentsIsTaughtInTheWindowThatIsOpen()
+    {
+        Write(new PlayerSave { Level = 2, Soft = 5000 });
+        using var run = new GameRun(Folder, hasSite: true, hasPresent: true, lessons: [ShaftwellTutorials.DailyBonus]);
+        List<string> story = [];
+        run.Get<HandleOpenWindowSignal>().Add(window => story.Add(window.GetType().Name));
+        run.Get<TutorialService>().OnTutorialBeginEvent.Add(story.Add);
+        run.PlayLesson(minutes: 4, lesson: ShaftwellTutorials.DailyBonus);
+        run.Play(3);
+        Assert.Equal([nameof(DailyBonusWindowView), ShaftwellTutorials.DailyBonus], story);
+        Assert.True(run.Get<DailyBonusModel>().IsRewardCollected);
         Assert.False(run.IsOpen<DailyBonusWindowView>());
     }
 

@@ -14,8 +14,16 @@ public sealed class DailyBonusTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        Say("tuto_p2_11").Named("TutorialStep_OpenDailyBonus").TapToGoOn().Shaded()
-            .MayOpen<DailyBonusWindowView>().ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
+        if (Window != null)
+        {
+            Lesson.LeaveWindowsOpen();
+        }
+        else
+        {
+            Say("tuto_p2_11").Named("TutorialStep_OpenDailyBonus").TapToGoOn().Shaded()
+                .MayOpen<DailyBonusWindowView>().ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
+        }
+
         Watch().Named("TutorialStep_ScrollDailyBonus")
             .When<DailyBonusWindowView>().Until(static () => Window is not { IsScrolled: false });
 
