@@ -234,6 +234,22 @@ public sealed class WelcomeBonusTests : RestartTests
         Assert.Equal(1800, run.Get<WelcomeBonusService>().AbsenceTimeSeconds);
     }
 
+    [Fact]
+    public void WhoLeavesWhileTheGreetingAppearsFindsItAgainWithHisCoins()
+    {
+        using var run = new GameRun(Folder, hoursLater: 1);
+
+        while (run.Host.Scene.FirstRunning<WelcomeBonusPopupView>() == null)
+        {
+            run.Host.Step(0.05);
+        }
+
+        run.Host.PutAside();
+        run.Host.TakeUp();
+        run.Play(2);
+        Assert.Equal((true, true), (run.IsOpen<WelcomeBonusPopupView>(), run.Get<WelcomeBonusService>().IsDue));
+    }
+
     /// <summary>He takes his present and taps on, as everybody does.</summary>
     [Theory]
     [InlineData(false, 4)]

@@ -87,10 +87,12 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         return base.HideAnimation();
     }
 
-    /// <summary>He leaves the game for a while: that is no way to lose money, either.</summary>
+    /// <summary>
+    /// He leaves the game for a while: that is no way to lose money, either. A popup that just appears can't close yet, and waits for him.
+    /// </summary>
     public void PauseChanged(bool paused)
     {
-        if (paused && !isAsked)
+        if (paused && !isAsked && IsWindowInitialized)
         {
             CloseLogic();
             Hide();
