@@ -59,9 +59,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
     /// <summary>While he watches the video, the popup waits for him.</summary>
     public override bool IsClosable => !isAsked;
 
-    /// <summary>A lesson or a purchase has taken it away. The video pays when it ends, and without one the popup asks again.</summary>
-    private bool MayComeBack => film.IsWaiting || IsDisplaced;
-
     public static Element Create()
     {
         var view = new WelcomeBonusPopupView();
@@ -74,17 +71,6 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         frame.Content.Add(new Card { Box = Boxes.GoldenCard, Along = Placing.Middle, Height = 190, Content = { view.rewardText } });
         Array.ForEach(view.choices, frame.Content.Add);
         return frame;
-    }
-
-    /// <summary>It pays before it has gone: another greeting that waits would open then, and promise the same coins again.</summary>
-    public override Animation? HideAnimation()
-    {
-        if (!MayComeBack)
-        {
-            CloseLogic();
-        }
-
-        return base.HideAnimation();
     }
 
     /// <summary>
@@ -105,7 +91,9 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
         film.SetPlacement(RVPlacement.rewarded_offline, RVParameter.Automatically);
         Follow(film.OnButtonClick, ClickedHandler);
         film.OnClaim.Add(ClaimHandler);
-        Follow(CompleteHideEvent, OnCloseButton);
+
+        // Before it has gone: another greeting that waits would open then, and promise the same coins again.
+        Follow(Leaving, OnCloseButton);
         Follow(WelcomeBonus.RewardCounted, () =>
         {
             UiRefreshViewTexts();
@@ -187,15 +175,11 @@ public sealed class WelcomeBonusPopupView : BaseWindow, IPauseHandler, IWindow
 
     private void OnCloseButton()
     {
-        if (MayComeBack)
+        // A lesson or a purchase has taken it away. The video pays when it ends, and without one the popup asks again.
+        if (!film.IsWaiting && !IsDisplaced)
         {
-            return;
+            CloseLogic();
         }
-
-        CloseLogic();
-
-        // He may have been away again before it was gone.
-        WelcomeBonus.ShowPopup();
     }
 
     private void Pay(bool multiplied)
