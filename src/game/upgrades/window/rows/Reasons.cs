@@ -11,12 +11,11 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
         ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain)
-            : advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!)
-            : FindWarehouseTier(purchase.Unit!));
+            : (advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!) : null)
+                ?? FindWarehouseTier(purchase.Unit!));
 
-    private Reason? FindTier(Tip purchase) => advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
-        ? NameTier(tier)
-        : FindWarehouseTier(purchase.Unit!);
+    private Reason? FindTier(Tip purchase) =>
+        advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit ? NameTier(tier) : null;
 
     /// <summary>A warehouse grows by itself with each few vehicles. One that brings no coins yet would be a dear disappointment without that.</summary>
     private Reason? FindWarehouseTier(UnitModel unit) =>
