@@ -30,10 +30,13 @@ public sealed class CameraLoan : View, IUpdate
     /// <summary>Whether neither a finger nor anything else has the view.</summary>
     private bool IsFree => !Pilot.IsFlying && !Pilot.Mover.IsGliding && Host.Current.Input.Touches.Count == 0;
 
+    /// <summary>Where the player is. Whoever has moved beside a window sees no more sea than elsewhere when that has gone.</summary>
+    private Viewpoint Place => borrowers.Count == 0 ? Pilot.Ahead : Pilot.Ahead with { Window = null };
+
     /// <summary>Remembers where the player is, before the view is taken from him.</summary>
     public void Borrow(object borrower)
     {
-        lent ??= Pilot.Ahead;
+        lent ??= Place;
         borrowers.Add(borrower);
     }
 
@@ -42,12 +45,12 @@ public sealed class CameraLoan : View, IUpdate
     /// <param name="after">Seconds in which there is still something to see.</param>
     public void Return(object borrower, double after = 0)
     {
+        var place = Place;
+
         if (borrowers.Remove(borrower))
         {
             returnTime = Host.Current.Clock.Time + after;
-
-            // Whoever has moved beside a window sees no more sea than elsewhere when that has gone.
-            lent ??= borrowers.Count == 0 ? Pilot.Ahead : null;
+            lent ??= borrowers.Count == 0 ? place : null;
         }
     }
 

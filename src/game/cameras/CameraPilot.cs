@@ -71,7 +71,7 @@ public sealed class CameraPilot : View, IUpdate
         !IsFlying && Frame(Home) is var home && Seen.Size == home.Size && Vector3.Distance(Seen.Spot, home.Spot) < 0.1f;
 
     /// <summary>What is in the middle of the window, or is about to be.</summary>
-    internal Viewpoint Seen => new(Mover.Spot, Zoom.Target);
+    internal Viewpoint Seen => new(Mover.Spot, Zoom.Target) { Window = Host.Current.Screen.Size };
 
     /// <summary>
     /// Where a lesson looks to show a place from afar. Beside the guide of a wide screen there is room for the whole gold
@@ -153,9 +153,14 @@ public sealed class CameraPilot : View, IUpdate
         GoHome();
     }
 
-    /// <summary>Brings a place as near to the middle of the window as too much sea allows.</summary>
+    /// <summary>Brings a place as near to the middle of the window as too much sea allows, unless the player stood there.</summary>
     internal Viewpoint Frame(Viewpoint view)
     {
+        if (view.Window == Host.Current.Screen.Size)
+        {
+            return view;
+        }
+
         // It may have been kept while the window has changed its shape.
         if (view == Home)
         {

@@ -5,6 +5,9 @@ namespace Shaftwell.Cameras;
 /// <param name="Size">Half the height that is seen on the usual screen.</param>
 public readonly record struct Viewpoint(Vector3 Spot, float Size)
 {
+    /// <summary>The size of the window in which the player stood there, if he did: in one of that size he may stand there again.</summary>
+    public Vector2? Window { get; init; }
+
     /// <summary>What is seen on the way from here to another one.</summary>
     /// <param name="end">Where the way leads.</param>
     /// <param name="share">How much of the way is done.</param>

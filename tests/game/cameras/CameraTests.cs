@@ -125,6 +125,35 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(drags ? 40 : Zoom.MaxZoom, rig.Camera.Size, 0.01f);
     }
 
+    /// <summary>Something that was shown over the sea leaves him past the edge that flights keep to, and he may drag the land there.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void ViewGoesBackToWhereThePlayerWasAlsoPastTheEdge(int width, int height)
+    {
+        host.Screen.Resize(width, height);
+        var pilot = CameraPilot.I!;
+        pilot.Fly(Leg.Exactly(new Viewpoint(new Vector3(43.5f, 0, -182), 40), 0));
+        Step(2);
+        var middle = host.Screen.Size / 2;
+        Drag(middle, middle + new Vector2(60, 0), frames: 5);
+        host.Input.TouchUp(0);
+        Step(2);
+        var place = rig.Root.Position;
+
+        // The second window opens while the view still goes back from the first.
+        for (var steps = 5; steps <= 100; steps += 95)
+        {
+            Loan.Borrow(this);
+            pilot.Fly(Leg.Exactly(new Viewpoint(new Vector3(23.5f, 0, -58.5f), 40), 0.4));
+            Step(40);
+            Loan.Return(this);
+            Step(steps);
+        }
+
+        Assert.True(Vector3.Distance(place, rig.Root.Position) < 0.01f, $"{place} and then {rig.Root.Position}");
+    }
+
     /// <summary>A taller window shows more of what lies beyond the coast where he was.</summary>
     [Theory]
     [InlineData(-1)]
