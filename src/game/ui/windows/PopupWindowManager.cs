@@ -1,13 +1,17 @@
 namespace Shaftwell.Ui;
 
-/// <summary>Popups spring up. Those that stand in rays come and go quicker: their light must not outlive the shade behind it.</summary>
+/// <summary>
+/// Popups spring up. Those that stand in rays come and go quicker: their light must not outlive the shade behind it. Those as
+/// wide as the screen spring less far, or their titles and crosses would leave it.
+/// </summary>
 public sealed class PopupWindowManager : WindowManager
 {
     public override WindowLayers WindowLayer => WindowLayers.Popup;
 
-    protected override Animation Appear(BaseWindow window) => IsInRays(window)
-        ? window.Element.GetBelow<WindowFrame>()!.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack)
-        : base.Appear(window);
+    protected override Animation Appear(BaseWindow window) =>
+        window.Element.GetBelow<WindowFrame>() is { } frame && (IsInRays(window) || frame.Width >= WindowFrame.UsualWidth)
+            ? frame.AnimateScale(1).From(new Vector3(0.7f)).Over(0.32).With(Ease.OutBack)
+            : base.Appear(window);
 
     protected override Animation Leave(BaseWindow window) =>
         IsInRays(window) ? window.Element.AnimateAlpha(0).Over(0.14) : base.Leave(window);
