@@ -44,14 +44,14 @@ public sealed class CounterBar : FittedElement
 
     public CounterPlate Tokens { get; } = new(Icons.Token) { Width = 126 };
 
-    /// <summary>Whether it lies before the shade of a popup, in which the player spends what it shows.</summary>
+    /// <summary>Whether it lies before a popup in which the player spends what it shows, and before the light around that.</summary>
     public static bool IsBeforePopup
     {
         set
         {
             if (Host.Current.Scene.First<CounterBar>()?.Parent is CanvasLayer layer)
             {
-                layer.Order = value ? WindowStage.PopupOrder + WindowStage.BeforeShade : WindowStage.CounterOrder;
+                layer.Order = value ? WindowStage.PopupOrder : WindowStage.CounterOrder;
             }
         }
     }

@@ -19,9 +19,6 @@ public sealed class WindowStage : SceneObject
     /// <summary>In front of the guide, too: what is asked here can always be answered.</summary>
     public const int SystemOrder = 1600;
 
-    /// <summary>Between a window and the shade behind it, seen from the window.</summary>
-    public const int BeforeShade = -1;
-
     /// <summary>The shade, seen from its window.</summary>
     public const int Shade = -2;
 
