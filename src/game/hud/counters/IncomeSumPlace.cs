@@ -21,7 +21,8 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows)
     /// <summary>How large it usually is.</summary>
     public static Vector2 Size => Gap.Size;
 
-    public float LargestLetters => IsInGap ? 50 : float.MaxValue;
+    /// <summary>Above a window there is little room, and in a popup it is not to hide what stands around it.</summary>
+    public float LargestLetters => IsInGap || windows.GetOpenWindow(WindowLayers.Popup) != null ? 50 : float.MaxValue;
 
     public Vector3 Middle
     {
