@@ -7,7 +7,7 @@ internal sealed class RankRoad : ScrollView
     /// How far down the screen the lower edge of the tile lies that is looked at. The rank before it lies just outside, or the button at the foot
     /// would cover it.
     /// </summary>
-    private const float Focus = 0.9f;
+    private const float Focus = 0.95f;
 
     /// <summary>Smaller ways are not worth a journey.</summary>
     private const float LeastWay = 0.01f;
