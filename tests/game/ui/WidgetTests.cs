@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Motion;
 using Shaftwell.Ui;
 using Timer = Shaftwell.Ui.Timer;
 
@@ -72,6 +73,40 @@ public sealed class WidgetTests : IDisposable
             game.Play(3);
             var edge = Area.Of(list).High.Y;
             Assert.True(rows.Exists(row => MathF.Abs(edge - Area.Of(row).High.Y - 24) < 1), after);
+        }
+    }
+
+    /// <summary>Where a finger goes between two frames says little about how fast it is in the end.</summary>
+    [Theory]
+    [InlineData(0.2, 0)]
+    [InlineData(0.4, 0)]
+    [InlineData(0.2, 0.5)]
+    public void FingerThatSlowsDownSendsAListNoFartherWhenFramesAreLong(double seconds, double secondsOfRest)
+    {
+        const float halfARow = 88;
+        var list = new ScrollView { Size = new Vector2(900, 700), Content = { new Element { Height = 9000 } } };
+        game.Host.Scene.Add(new CanvasLayer { Content = { list } });
+        game.Play(0.1);
+        var start = game.MiddleOf(list);
+        var usual = Fling(1 / 60d, firstMove: 1 / 60d);
+        Assert.All([0.02, 0.06, 0.1, 0.14], firstMove => Assert.InRange(Fling(1 / 7d, firstMove), 0, usual + halfARow));
+
+        float Fling(double frame, double firstMove)
+        {
+            list.Scrolled = 1;
+            game.Host.Input.TouchDown(0, start);
+            game.Host.Step(frame);
+
+            for (var time = firstMove; time < seconds + secondsOfRest; time += frame)
+            {
+                var way = 60 * Ease.OutQuad.At((float)Math.Min(1, time / seconds));
+                game.Host.Input.TouchMove(0, start - new Vector2(0, way));
+                game.Host.Step(frame);
+            }
+
+            game.Host.Input.TouchUp(0);
+            game.Play(4, frame);
+            return list.Content.Offset.Y;
         }
     }
 

@@ -17,9 +17,19 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     private const float RollSeconds = 0.5f;
 
     private const float SlowestSpeed = 12;
+
+    /// <summary>How soon its speed follows the finger's, and how much of it a single frame may tell: in a long one the finger may have slowed down.</summary>
+    private const float SpeedPace = 12;
+
+    private const float MostOfSpeed = 0.4f;
+
     private const float SpringPace = 14;
 
     private bool isDragged;
+
+    /// <summary>How far the finger has moved since the last frame.</summary>
+    private float pulled;
+
     private float wayToGo;
 
     /// <summary>How much further it was asked to go than to where it may rest.</summary>
@@ -48,12 +58,7 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
 
         // Beyond its ends it follows the finger only half.
         view.Distance += Beyond() == 0 ? distance : distance / 2;
-        var seconds = Host.Current.Clock.UnscaledDelta;
-
-        if (seconds > 0)
-        {
-            Speed = float.Lerp(Speed, distance / seconds, MathF.Min(1, seconds * 12));
-        }
+        pulled += distance;
     }
 
     public void DragEnd(Pointer pointer)
@@ -83,11 +88,17 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
         (wayToGo, unmet) = (end - view.Distance, wanted - end);
     }
 
-    public void Stop() => (Speed, wayToGo, unmet) = (0, 0, 0);
+    public void Stop() => (Speed, wayToGo, unmet, pulled) = (0, 0, 0, 0);
 
     public void Update()
     {
-        if (isDragged || (Speed == 0 && wayToGo == 0 && Beyond() == 0))
+        if (isDragged)
+        {
+            FollowSpeed();
+            return;
+        }
+
+        if (Speed == 0 && wayToGo == 0 && Beyond() == 0)
         {
             return;
         }
@@ -127,6 +138,18 @@ internal sealed class Scroller(ScrollView view) : Component, IPointerDown, IDrag
     {
         isDragged = false;
         Stop();
+    }
+
+    /// <summary>A finger that rests before it is lifted sends the list nowhere, so each frame counts, also one in which it stands still.</summary>
+    private void FollowSpeed()
+    {
+        var seconds = Host.Current.Clock.UnscaledDelta;
+
+        if (seconds > 0)
+        {
+            Speed = float.Lerp(Speed, pulled / seconds, MathF.Min(MostOfSpeed, seconds * SpeedPace));
+            pulled = 0;
+        }
     }
 
     private void GoOn(float seconds)
