@@ -63,17 +63,19 @@ internal static class Stocks
         tub.At(MineCart.CargoPlace).OreHeap(palette, 1.5f, 0.5f + (0.1f * turn), 2.2f, 6 + turn);
     }
 
-    /// <summary>For coins that come besides.</summary>
+    /// <summary>For coins that come besides. Few things bring so much at once, and each purchase is a stack that one sees from afar.</summary>
     public static void DrawCoins(MeshBuilder place, Palette palette, int turn)
     {
-        const float thickness = 0.55f;
+        const float thickness = 0.6f;
         const int piles = 4;
+        const int coinsInStack = 2;
         place.Box(3.8f, 0.7f, 3.4f, palette.Cool, 0.14f);
         var feet = place.At(0, 0.7f, 0).Corners(0.9f, 0.8f).ToList();
 
-        for (var coin = 0; coin < turn; coin++)
+        for (var stack = 0; stack < turn; stack++)
         {
-            feet[coin % piles].At(0, coin / piles * thickness, 0).Stretch(2, thickness / 0.18f, 2).CoinPile(Paint.Gold, 1);
+            feet[stack % piles].At(0, stack / piles * coinsInStack * thickness, 0)
+                .Stretch(2, thickness / 0.18f, 2).CoinPile(Paint.Gold, coinsInStack);
         }
     }
 
