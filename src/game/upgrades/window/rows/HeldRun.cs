@@ -136,18 +136,19 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>The name of what brings more for his coins: another row of the same window, or else another building.</summary>
+    /// <summary>The name of what brings most for his coins: another row of the same window, or else another building.</summary>
     private string? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
+        var best = (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
 
-        if (Advice.FindBest(own)?.Unit is { } other && other != unit)
+        if (best?.Building == own)
         {
-            return UpgradeNames.Of(other);
+            return best.Unit is { } other && other != unit ? UpgradeNames.Of(other) : null;
         }
 
-        var best = own.Line is { } line ? Advice.FindBest(line)?.Building ?? Income.FindBottleneck(line) : Advice.Best?.Building;
-        return best == own ? null : best?.Look.Title;
+        var building = best?.Building ?? (own.Line == null ? null : Income.FindBottleneck(own.Line));
+        return building == own ? null : building?.Look.Title;
     }
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
