@@ -77,7 +77,7 @@ public sealed class GameHud : SceneObject
         gold.Add(Places.Exchange.Put(new SceneObject("Double Income")
         {
             new IncomeMultiplierShine(counters.Coins.Note, paysMore),
-            new PrizeAtWork(gold.Exchange, paysMore),
+            new PrizeAtWork(gold.Exchange),
         }));
         Add(new BrightLayer("Effects") { Order = RewardItemAnimation.Order, Content = { new RewardEffects() } });
         Add(new CanvasLayer("Reminder") { Order = ReminderOrder, Content = { new ReminderView() } });

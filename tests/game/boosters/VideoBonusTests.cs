@@ -121,8 +121,6 @@ public sealed class VideoBonusTests : RestartTests
         Assert.False(sign.Active);
         game.Get<IncomeMultiplierRVBonusService>().Claim();
         game.Play(1);
-        sign.ShowFor(1, "+50%");
-        game.Play(2);
         Assert.True(sign.Active);
         Assert.Equal("×2", sign.Children.OfType<Chip>().Single().Text);
         game.Play(600, 0.3);

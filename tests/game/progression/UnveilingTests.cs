@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine.Canvas;
-using Shaftwell.Boosters;
 using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
@@ -155,29 +154,26 @@ public sealed class UnveilingTests : RestartTests
     {
         using var game = Start(rank: 2);
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
-        var sign = game.Host.Scene.All<PaysMoreSign>().Single();
         game.BeginNextRank();
-        Assert.False(IsToldAfterSale());
+        Assert.Null(WordAfterSale());
         OpenChest(game);
         game.Play(6);
         var pilot = CameraPilot.I!;
-        var edge = game.Get<IMiningWindowService>().SeenSite.High.X - 40;
+        var edge = game.Get<IMiningWindowService>().SeenSite.High.X + 40;
         pilot.Hover(pilot.Home with { Spot = exchange.SceneObject.WorldPosition + pilot.WayPast(new Vector2(edge, 0), pilot.Home.Size) });
         game.Play(5.5);
-        Assert.InRange(sign.WorldPosition.X, edge - 30, edge + 30);
-        Assert.False(IsToldAfterSale());
+        Assert.Null(WordAfterSale());
         pilot.Hover(pilot.Home);
         game.Play(0.1);
-        Assert.True(IsToldAfterSale());
-        Assert.Equal("+170%", sign.Children.OfType<Chip>().Single().Text);
+        Assert.EndsWith("+170%", WordAfterSale());
         game.Play(5);
-        Assert.False(IsToldAfterSale());
+        Assert.Null(WordAfterSale());
 
-        bool IsToldAfterSale()
+        string? WordAfterSale()
         {
             exchange.ExchangeColdToCoinS(10);
-            game.Play(1.6);
-            return sign.Active;
+            game.Play(1);
+            return game.Host.Scene.All<HUDNewsView>().SingleOrDefault()?.SceneObject.GetBelow<NewsPlate>()?.Text;
         }
     }
 

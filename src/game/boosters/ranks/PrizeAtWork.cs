@@ -13,14 +13,8 @@ namespace Shaftwell.Boosters;
 /// first time.
 /// </summary>
 /// <param name="exchange">It pays more.</param>
-/// <param name="sign">Over the exchange.</param>
-public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : StartedView
+public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
 {
-    /// <summary>In which the coins of the sale fly away. Nothing crosses what is said then.</summary>
-    private const double SecondsOfSale = 1.1;
-
-    private const double SecondsToRead = 3.5;
-
     private PrestigeBooster? prize;
 
     [Inject] public PrestigeBoostersService Prizes { get; set; } = null!;
@@ -28,10 +22,11 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
     [Inject] public Unveiling Unveiling { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IHUDService HudService { get; set; } = null!;
 
     /// <summary>While the guide speaks, nobody would look there.</summary>
-    private bool HasRoom => WindowService.IsSiteWatched && !TutorialService.IsRunning
-        && sign.Room.WayInto(WindowService.SeenSite) == Vector2.Zero;
+    private bool IsSeen => WindowService.IsSiteWatched && !TutorialService.IsRunning
+        && WindowService.SeenSite.Shows(SceneObject.WorldPosition);
 
     protected override void InitHandler()
     {
@@ -40,26 +35,12 @@ public sealed class PrizeAtWork(ExchangeStats exchange, PaysMoreSign sign) : Sta
         Follow(exchange.CoinsExchanged, _ =>
         {
             // What he is given for the start flies out of there, too.
-            if (prize is { PaysMore: true } && HasRoom && !StartingCoins.AreDue)
+            if (prize is { PaysMore: true } && IsSeen && !StartingCoins.AreDue)
             {
-                StartRoutine(Show(prize));
+                HudService.GetElement("news", Places.Exchange.PointOf(new Vector3(0, 3, 0)))?.SetText("<sprite=2> " + prize.TotalText);
+                Sounds.Claim.Play();
                 prize = null;
             }
         });
-    }
-
-    private IEnumerator<Wait> Show(PrestigeBooster paid)
-    {
-        yield return Wait.Seconds(SecondsOfSale);
-
-        if (!HasRoom)
-        {
-            prize = paid;
-            yield break;
-        }
-
-        sign.ShowFor(SecondsToRead, paid.TotalText);
-        Host.Current.Scene.First<Cheer>()?.Begin(exchange.SceneObject.Get<IImproved>()!, Feast.Large);
-        Sounds.Claim.Play();
     }
 }
