@@ -98,7 +98,6 @@ public sealed partial class SiteLine
         MinePlate = Places.OrePlate,
         // It hides none of the road around it.
         RefineryPlate = new Vector3(-49, 0, -41.3f),
-        HasFurnace = true,
         Sights = new Dictionary<Building, IReadOnlyList<Vector3>>
         {
             // The tower stands beside the pit. The window would cover the loading, and an arm reaches far above the machine.

@@ -25,8 +25,6 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>How far it rises.</summary>
     public Vector3 LocalTravel { get; init; } = new(0, 20, 0);
 
-    public float StartScale { get; init; } = 0.5f;
-
     public double Duration { get; init; } = 1;
 
     /// <summary>As large as it is going to be.</summary>
@@ -47,7 +45,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
             StandClear();
         }
 
-        label.Scale = new Vector3(StartScale);
+        label.Scale = new Vector3(0.5f);
         label.Alpha = 1;
         label.AnimateScale(1).Over(Duration / 2);
         label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
