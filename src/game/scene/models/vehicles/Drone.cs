@@ -21,8 +21,7 @@ public sealed class Drone : SceneObject
     {
         Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
         this.Equip(VehicleEquipment.Roof(new Vector3(0, 1.1f, 0), new Vector2(1.5f)));
-        Add(VehicleEquipment.Rings(1, new Vector3(0, 0.3f, RotorDistance), 2 * RotorDistance));
-        Add(VehicleEquipment.Rings(2, new Vector3(0, 0.3f, -RotorDistance), 2 * RotorDistance));
+        Add(VehicleEquipment.Rings(new Vector3(0, 0.3f, 0), RotorDistance));
 
         for (var i = 0; i < 4; i++)
         {

@@ -43,11 +43,10 @@ internal static class VehicleEquipment
     /// <param name="width">From one foot to the other.</param>
     public static Extra Hoist(UpgradeTypes upgrade, Vector3 place, float width) => Make(upgrade, 1, DrawHoist, width, place);
 
-    /// <summary>Around two of its rotors.</summary>
-    /// <param name="order">Which of its parts they are.</param>
-    /// <param name="place">Between the two.</param>
-    /// <param name="distance">From one to the other.</param>
-    public static Extra Rings(int order, Vector3 place, float distance) => Make(Size, order, DrawRings, distance, place);
+    /// <summary>Around all of its rotors at once: with larger ones on one side it would look about to tip over.</summary>
+    /// <param name="place">Between them.</param>
+    /// <param name="distance">From there to each, along both sides.</param>
+    public static Extra Rings(Vector3 place, float distance) => Make(Size, 1, DrawRings, distance, place);
 
     private static Extra Make<TLook>(
         UpgradeTypes upgrade, int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
@@ -165,7 +164,7 @@ internal static class VehicleEquipment
         var (distance, coat) = key;
         var width = 0.4f + (0.2f * coat.Growth);
 
-        foreach (var rotor in mesh.Row(2, distance))
+        foreach (var rotor in mesh.Corners(distance, distance))
         {
             for (var i = 0; i < Math.Min(coat.Round, MostRings); i++)
             {
