@@ -36,16 +36,20 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         var (low, high) = (camera.PlaceFrom(here, thing.Foot), camera.PlaceFrom(here, thing.Top));
         var spread = new Area(Vector2.Min(low, high), Vector2.Max(low, high));
 
-        // However little is free, something has to be seen there.
+        var summit = camera.PlaceFrom(here, Vector3.Lerp(thing.Foot, thing.Top, 0.5f) with { Y = thing.Foot.Y + height }).Y;
+
+        // However little is free, something has to be seen there. What is over it may reach up between the counters, to the edge of the screen.
+        var edge = FreeCanvas.Whole.High.Y;
         var share = spread.Size / Vector2.Max(free.Size - Room.Size, Vector2.One);
-        var size = here.Size * MathF.Min(1, MathF.Max(smallest / here.Size, MathF.Max(share.X, share.Y)));
+        var wholeShare = height > 0 ? (summit - spread.Low.Y) / MathF.Max(edge - free.Low.Y + Room.Low.Y, 1) : 0;
+        var size = here.Size * MathF.Min(1, MathF.Max(smallest / here.Size, MathF.Max(wholeShare, MathF.Max(share.X, share.Y))));
         var scale = here.Size / size;
         var way = free.Centre - Room.Centre - (spread.Centre * scale);
 
         // It stands lower for that, but all of it stays in sight.
-        var summit = Vector3.Lerp(thing.Foot, thing.Top, 0.5f) with { Y = thing.Foot.Y + height };
-        var above = ((camera.PlaceFrom(here, summit).Y - spread.High.Y) * scale) - Room.High.Y;
+        var above = ((summit - spread.High.Y) * scale) - Room.High.Y;
         way.Y -= Math.Clamp(above, 0, MathF.Max(0, free.Size.Y - Room.Size.Y - (spread.Size.Y * scale))) / 2;
+        way.Y = MathF.Min(way.Y, height > 0 ? edge - (summit * scale) : way.Y);
 
         // Where there is too little room for all of it, its name covers a part of it, but no window its foot.
         way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * scale));

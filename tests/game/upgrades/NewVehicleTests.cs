@@ -236,7 +236,7 @@ public sealed class NewVehicleTests : IDisposable
         }
     }
 
-    /// <summary>Above it are its balloons.</summary>
+    /// <summary>Above it are its balloons, and no edge of the screen cuts those.</summary>
     [Theory]
     [InlineData(540, 960)]
     [InlineData(1280, 720)]
@@ -254,6 +254,7 @@ public sealed class NewVehicleTests : IDisposable
         // It sways, so its bumper may come down to the name.
         var seen = Area.Of(lorry.Carriage.Model!);
         Assert.True(Area.Of(name).High.Y < seen.Low.Y + (0.1f * seen.Size.Y));
+        Assert.Equal(Vector2.Zero, Area.Of(lorry.Carriage.Parent!).WayInto(FreeCanvas.Whole));
     }
 
     [Fact]

@@ -5,8 +5,8 @@ namespace Shaftwell.Vehicles;
 /// <summary>Carry a new vehicle over its place on the road, set it down there, and fly away.</summary>
 internal sealed class Balloons : Part
 {
-    /// <summary>From the wheels of what hangs on them to the highest one.</summary>
-    public const float Height = 20;
+    /// <summary>From the wheels, or the basket, of what hangs on them to the top of the highest one.</summary>
+    public const float Height = 24;
 
     public const double SecondsToSink = 0.5;
 
