@@ -43,8 +43,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>The player shall not miss what he got.</summary>
     public override bool IsClosable => false;
 
-    public override bool HasShade => false;
-
     /// <summary>Its evening is there at once, while the chest is still being painted: the site shall not flash up after the shop.</summary>
     public override bool AppearsWhole => false;
 
