@@ -201,6 +201,7 @@ public sealed class KitTests : IDisposable
         (ProgressbarView Bar, float Value, string Text)[] bars =
         [
             (new ProgressbarSliced { IsPercentage = true }, 0.42f, "42%"),
+            (new ProgressbarSliced { MaxValue = 5 }, 0.6f, "3 / 5"),
             (new ProgressbarSliced { Text = "own" }, 1.7f, "own"),
             (new ProgressbarSliced(), -0.2f, ""),
         ];

@@ -1,3 +1,5 @@
+using Wicker.Tools;
+
 namespace Shaftwell.Ui;
 
 /// <summary>
@@ -53,6 +55,11 @@ public abstract class ProgressbarView : Graphic
 
     /// <summary>Whether its text is its value in percent.</summary>
     public bool IsPercentage { get; init; }
+
+    /// <summary>Whether its text counts up to this number, such as "3 / 5". With 0 its owner writes what he likes.</summary>
+    public int MaxValue { get; init; }
+
+    public string ValueFormat { get; init; } = "{0:0} / {1:0}";
 
     public string Text
     {
@@ -115,6 +122,10 @@ public abstract class ProgressbarView : Graphic
         if (IsPercentage)
         {
             Text = Localization.GetTranslation("upgrade_build_progress", value * 100);
+        }
+        else if (MaxValue > 0)
+        {
+            Text = StringHelper.Fill(ValueFormat, value * MaxValue, MaxValue);
         }
     }
 }
