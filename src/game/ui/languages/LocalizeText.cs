@@ -4,26 +4,11 @@ namespace Shaftwell.Ui;
 /// <param name="key">The key of the text.</param>
 public sealed class LocalizeText(string key) : View
 {
-    /// <summary>Takes the text where it is not a label that shows it.</summary>
-    public Action<string>? Write { get; init; }
-
     protected override void Wake()
     {
-        Follow(Localization.ChangeEvent, SetText);
-        SetText(Localization.GetCurrentLanguage());
+        Follow(Localization.ChangeEvent, _ => SetText());
+        SetText();
     }
 
-    private void SetText(string language)
-    {
-        var text = Localization.GetTranslation(key);
-
-        if (Write != null)
-        {
-            Write(text);
-        }
-        else
-        {
-            ((Label)SceneObject).Text = text;
-        }
-    }
+    private void SetText() => ((Label)SceneObject).Text = Localization.GetTranslation(key);
 }

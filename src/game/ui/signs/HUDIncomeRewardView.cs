@@ -3,6 +3,12 @@ namespace Shaftwell.Ui;
 /// <summary>What has just been earned: it springs up, rises, fades and is gone.</summary>
 public sealed class HUDIncomeRewardView : HUDElementViewBase
 {
+    private const float StartScale = 0.5f;
+    private const double Duration = 1;
+
+    /// <summary>How far it rises.</summary>
+    private static readonly Vector3 LocalTravel = new(0, 130, 0);
+
     /// <summary>A word rises below the amount that it speaks of.</summary>
     private static readonly Vector3 NextLine = new(0, -80, 0);
 
@@ -22,11 +28,6 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>How much it tells. One that doesn't know leaves all others alone.</summary>
     public double Coins { get; set; }
 
-    /// <summary>How far it rises.</summary>
-    public Vector3 LocalTravel { get; init; } = new(0, 20, 0);
-
-    public double Duration { get; init; } = 1;
-
     /// <summary>As large as it is going to be.</summary>
     private Area Place => Area.Around(Area.Of(label).Centre, label.ActualSize);
 
@@ -45,7 +46,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
             StandClear();
         }
 
-        label.Scale = new Vector3(0.5f);
+        label.Scale = new Vector3(StartScale);
         label.Alpha = 1;
         label.AnimateScale(1).Over(Duration / 2);
         label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
