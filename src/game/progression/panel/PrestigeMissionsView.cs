@@ -21,6 +21,9 @@ public sealed class PrestigeMissionsView : StartedView
     /// <summary>As little as its button needs.</summary>
     private static readonly Vector2 BriefSize = new(528, 116);
 
+    /// <summary>From there the next mission springs up in the place of the one that was claimed.</summary>
+    private static readonly Vector3 Folded = new(0.94f, 0.4f, 1);
+
     private static readonly BoxLook Box = Boxes.Frame with { Radius = 38, Edge = 5 };
 
     private static readonly string[] LessonsOnMissions = [ShaftwellTutorials.Main, ShaftwellTutorials.MissionsOldPlayers];
@@ -154,6 +157,11 @@ public sealed class PrestigeMissionsView : StartedView
         }
         else if (next != currentMission)
         {
+            if (currentMission is { Claimed: true })
+            {
+                panel.AnimateScale(1).From(Folded).Over(0.35).With(Ease.OutBack);
+            }
+
             currentMission = next;
             missionState.SetModel(next);
             missionClaimState.SetModel(next);
