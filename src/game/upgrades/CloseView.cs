@@ -41,7 +41,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         // However little is free, something has to be seen there. What is over it may reach up between the counters, to the edge of the screen.
         var edge = FreeCanvas.Whole.High.Y;
         var share = spread.Size / Vector2.Max(free.Size - Room.Size, Vector2.One);
-        var wholeShare = height > 0 ? (summit - spread.Low.Y) / MathF.Max(edge - free.Low.Y + Room.Low.Y, 1) : 0;
+        var wholeShare = (summit - spread.Low.Y) / MathF.Max(edge - free.Low.Y + Room.Low.Y, 1);
         var size = here.Size * MathF.Min(1, MathF.Max(smallest / here.Size, MathF.Max(wholeShare, MathF.Max(share.X, share.Y))));
         var scale = here.Size / size;
         var way = free.Centre - Room.Centre - (spread.Centre * scale);
@@ -49,7 +49,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         // It stands lower for that, but all of it stays in sight.
         var above = ((summit - spread.High.Y) * scale) - Room.High.Y;
         way.Y -= Math.Clamp(above, 0, MathF.Max(0, free.Size.Y - Room.Size.Y - (spread.Size.Y * scale))) / 2;
-        way.Y = MathF.Min(way.Y, height > 0 ? edge - (summit * scale) : way.Y);
+        way.Y = MathF.Min(way.Y, edge - (summit * scale));
 
         // Where there is too little room for all of it, its name covers a part of it, but no window its foot.
         way.Y = MathF.Max(way.Y, free.Low.Y - (spread.Low.Y * scale));
