@@ -53,6 +53,9 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
                 (-390, 190, 100, 20), (-320, 100, 84, -12), (380, 150, 104, -18), (300, 90, 80, 10), (-370, 400, 60, -22)),
             factor,
             paper);
+
+        // The exchange is higher than what stands on other popups.
+        frame.Offset = new Vector2(0, -260);
         watch = Deal.Film("", Film);
         frame.Content.Add(description);
         frame.Content.Add(new Card
