@@ -384,8 +384,9 @@ public sealed class PurchaseEchoTests : IDisposable
     }
 
     [Fact]
-    public void WindowCutsOffNoSumOfASale()
+    public void SumOfASaleKeepsClearOfAWindowAndOfTheEdge()
     {
+        const float margin = 24;
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
@@ -394,7 +395,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Get<IHUDService>().ShowIncome(PlaceSeenAt(share), 12_400, "12.4K");
         game.Play(0.5);
         var sum = game.Host.Scene.All<HUDIncomeRewardView>().Single(static sign => sign.Coins == 12_400);
-        Assert.Equal(Vector2.Zero, Area.Of(sum.SceneObject.Children.OfType<Label>().Single()).WayInto(free));
+        Assert.Equal(Vector2.Zero, Area.Of(sum.SceneObject.Children.OfType<Label>().Single()).Grow(margin).WayInto(free));
     }
 
     private static Vector3 PlaceSeenAt(Vector2 share)

@@ -18,8 +18,8 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     /// <summary>So close to each other two sums would be a heap.</summary>
     private const float Closeness = 9;
 
-    /// <summary>The edges of its letters reach out of its box.</summary>
-    private const float Edge = 16;
+    /// <summary>The edges of its letters reach out of its box, and right at the edge of the screen it would look cut off.</summary>
+    private const float Edge = 40;
 
     private readonly Label label = new() { Style = Letters.Gain with { Size = 72 } };
 
