@@ -16,6 +16,9 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>It stands before the middle of the thing, which is hardly ever narrower.</summary>
     private static readonly Area RoomForName = new(new Vector2(-60, -115), new Vector2(60, 50));
 
+    /// <summary>From the middle of a vehicle that waits.</summary>
+    private static readonly Vector3 RoomForVehicle = new(3.5f, 0, 3.5f);
+
     private const float Nearest = 16;
 
     /// <summary>A wide screen is low: from as near one would see things half as large there.</summary>
@@ -62,10 +65,24 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>The same for all of a thing, now and in a moment.</summary>
     public bool Covers(IImproved thing, Viewpoint view) => FindCorners(thing).All(corner => Covers(corner, view));
 
+    /// <summary>A thing with the vehicle that waits for it, from the place where the thing is.</summary>
+    public static Extent Measure(IImproved thing)
+    {
+        var extent = Extent.Of(thing);
+
+        if (thing.Customer is not { } customer)
+        {
+            return extent;
+        }
+
+        var spot = customer - thing.PlaceIn(0);
+        return Extent.Around(extent.Low, extent.High, spot - RoomForVehicle, spot + RoomForVehicle);
+    }
+
     /// <summary>Of all that is seen of a thing, now and in a moment.</summary>
     public static Vector3[] FindCorners(IImproved thing)
     {
-        var extent = Extent.Of(thing);
+        var extent = Measure(thing);
         var (now, soon) = (extent.At(thing.PlaceIn(0)), extent.At(thing.PlaceIn(SecondsInSight)));
         return [now.Foot, now.Top, soon.Foot, soon.Top];
     }

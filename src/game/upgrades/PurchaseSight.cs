@@ -180,7 +180,7 @@ internal sealed class PurchaseSight : StartedView
 
     private Func<Viewpoint> Approach(CameraPilot camera, IImproved thing)
     {
-        var (close, extent) = (ComeClose(camera), Extent.Of(thing));
+        var (close, extent) = (ComeClose(camera), CloseView.Measure(thing));
         return () => close.Of(extent.At(thing.PlaceIn(0)));
     }
 

@@ -27,6 +27,20 @@ public sealed class PurchaseSightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    /// <summary>What it does better is seen there. The mission covers the foot of the site, and the window its side.</summary>
+    [Fact]
+    public void BetterLoaderIsSeenWithThePlaceWhereVehiclesWaitForIt()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
+        game.Unit(Line.Gold.Mine.Loading).Buy(spendMoney: false);
+        game.Play(1);
+        var loader = game.Host.Scene.All().OfType<Loader>().First();
+        var waiting = game.Host.Canvas.FromWorld(loader.VehiclePlace, Camera.Main!);
+        Assert.Equal(Vector2.Zero, Area.Around(waiting, new Vector2(150)).WayInto(FreeCanvas.BesideWindow));
+    }
+
     /// <summary>It drives on all the while, also when he holds the price.</summary>
     [Fact]
     public void ViewGoesToAVehicleThatGrowsBehindTheWindow()

@@ -23,6 +23,11 @@ internal abstract class GrowingThing(Palette palette, params UpgradeTypes[] unit
     /// <summary>By what share of its first size it can grow to each side.</summary>
     public Vector3 RoomToGrow { get; init; } = new(0.35f);
 
+    /// <summary>Tells where vehicles wait for it.</summary>
+    public Func<Vector3>? FindCustomer { get; init; }
+
+    public Vector3? Customer => FindCustomer?.Invoke();
+
     public abstract Vector3 Top { get; }
 
     /// <summary>How high it stands, as a share of its first height.</summary>

@@ -79,6 +79,9 @@ public sealed class Loader : SceneObject
     /// <summary>Where the dumper waits, seen from the loader.</summary>
     public Vector3 Vehicle { get; set; } = new(6, 0, -3);
 
+    /// <summary>The same in the world.</summary>
+    public Vector3 VehiclePlace => Vector3.Transform(Vehicle, WorldMatrix);
+
     /// <summary>Turns to the place in the world where a dumper waits.</summary>
     public void Face(Vector3 place)
     {
