@@ -89,21 +89,22 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none, and he reads where there are more. Whoever wants levels gets them.</summary>
-    [Theory]
-    [InlineData(20, 2, 4)]
-    [InlineData(3, 1, 1)]
-    public void HeldPriceResistsWhereItAddsNoCoins(double times, int least, int most)
+    /// <summary>Nobody spends his coins unawares on what brings none, and he reads where there are more. Each tap still buys.</summary>
+    [Fact]
+    public void HeldPriceSellsOnOnlyWhatIsWorthIt()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times);
-
+        KeepEnoughFor(unit, times: 20);
         var level = unit.Level;
-        game.Hold(row.Button, 3);
-        Assert.InRange(unit.Level - level, least, most);
-        Assert.Contains("Adds no coins", row.Texts());
-        Assert.Contains(row.Texts(), IsAdvice);
+
+        for (var press = 1; press <= 2; press++)
+        {
+            game.Hold(row.Button, 3);
+            Assert.Equal(level + press, unit.Level);
+            Assert.Contains("Adds no coins", row.Texts());
+            Assert.Contains(row.Texts(), IsAdvice);
+        }
 
         // He follows that.
         game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);

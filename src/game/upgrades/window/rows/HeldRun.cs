@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it, and so does what brings none: the player reads that, and may
-/// want the level for the next tier or a mission. Only where that would take a large part of his coins the price says no, and wants a tap.
+/// Follows what a finger buys that stays on a price: it buys on as long as that shines, or costs next to nothing. Then the price says no, and wants
+/// a tap for each level. Until there, what costs many coins resists the finger.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
@@ -16,12 +16,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
-
-    /// <summary>So many seconds he has to read that the next level adds no coins, and to let go.</summary>
-    private const double ResistanceInVain = 0.8;
-
-    /// <summary>The part of his coins that nobody spends unawares on what adds none.</summary>
-    private const double MostInVain = 0.25;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -101,21 +95,19 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
 
         var share = unit.UpgradeCost / Player.Coins;
-        var isInVain = !row.Button.Shines && share > NextToNothing;
 
-        if (isInVain && share > MostInVain)
+        if (!row.Button.Shines && share > NextToNothing)
         {
             return double.PositiveInfinity;
         }
 
-        var seconds = (isInVain ? ResistanceInVain : Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * share);
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * share);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
     private void End(UnitModel unit)
     {
-        row.Button.SayNo();
-        row.Button.Explain();
+        row.Button.WantTaps();
         Advise(unit);
 
         if (wasFair)
@@ -168,12 +160,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         else
         {
             Advise(unit);
-            yield return Wait.Seconds(SecondsUntilFelt);
-
-            if (IsBuying)
-            {
-                row.Button.Explain();
-            }
         }
     }
 }

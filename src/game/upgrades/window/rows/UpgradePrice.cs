@@ -40,7 +40,7 @@ public sealed class UpgradePrice : PriceButton
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
-    /// <summary>Whether it tells a finger that stays when that buys in vain.</summary>
+    /// <summary>Whether it says why it sells nothing more to a finger that stays.</summary>
     private bool explains;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
@@ -161,9 +161,10 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>Says for a while that the next level adds no coins, unless it is good for something else.</summary>
-    public void Explain()
+    /// <summary>The same where the next level is not worth it, and says so. Each wants a tap from now on.</summary>
+    public void WantTaps()
     {
+        SayNo();
         explains = true;
         Show();
         edge.StopAnimations();
