@@ -262,8 +262,7 @@ public sealed class AdviceTests
 
     /// <summary>As the player reckons: a price is good if he soon has its coins back, however good another one is.</summary>
     [Theory]
-    [InlineData(60, 240, true)]
-    [InlineData(60, 600, false)]
+    [InlineData(60, 600, true)]
     [InlineData(19, 2690, false)]
     [InlineData(2, 1, false)]
     public void PriceIsFairIfItSoonPaysForItselfAndIsNoticed(double gain, double price, bool isFair)

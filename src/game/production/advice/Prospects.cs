@@ -18,7 +18,7 @@ public sealed class Prospects(
     private const double WeightOfHope = 0.1;
 
     /// <summary>What has paid for itself by then is a good buy, whatever stands beside it.</summary>
-    private const double SoonMinutes = 5;
+    private const double SoonMinutes = 15;
 
     /// <summary>Where all prices are high, the player has so many times the patience that the best one asks for.</summary>
     private const double Patience = 4;
