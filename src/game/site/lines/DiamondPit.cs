@@ -44,10 +44,7 @@ public sealed class DiamondPit : OpenPit
             UpgradeTypes.Diamond_Mine_GiantOreDumpsChance));
         bulldozer.Add(driver);
         bulldozer.Add(Digging.Bulldozer);
-        Loader.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Loading)
-        {
-            Body = Loader.Machine, Rejoiced = Loader.ShowZeal, FindCustomer = () => Loader.VehiclePlace,
-        });
+        Loader.AnswerFor(Line.Diamond.Mine.Loading);
         Add(new PitRamp(Palette.Diamond));
         Add(Places.DiamondPile.Put(new SceneObject("Store")
         {

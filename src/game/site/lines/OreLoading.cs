@@ -26,10 +26,7 @@ internal sealed class OreLoading : SceneObject
         excavator.PositionChanged.Add(cell => trough.LoadedCell = cell);
         Add(Places.OreTrough.Put(trough));
         loader.Add(new TutorialItemTagView("small_excavator"));
-        loader.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Loading)
-        {
-            Body = loader.Machine, Rejoiced = loader.ShowZeal, FindCustomer = () => loader.VehiclePlace,
-        });
+        loader.AnswerFor(Line.Gold.Mine.Loading);
         Add(loader);
         Add(excavator);
     }

@@ -1,4 +1,5 @@
 using Engine.Picture;
+using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
@@ -28,6 +29,7 @@ public sealed class Loader : SceneObject
 
     private static readonly AxleLook Wheels = new(0.72f, 0.6f, 2, Paint.White);
 
+    private readonly Palette palette;
     private readonly Chassis machine;
     private readonly Part arm;
     private readonly Part bucket;
@@ -36,6 +38,7 @@ public sealed class Loader : SceneObject
     public Loader(Palette palette)
         : base("Loader")
     {
+        this.palette = palette;
         falling = Clouds.FallingOre(palette);
         arm = new Part("Arm", SharedMesh.Of(DrawArm, palette), new Vector3(0, 1.35f, 0.9f));
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket), new Vector3(0, -0.9f, 2.25f));
@@ -70,9 +73,6 @@ public sealed class Loader : SceneObject
 
     public ClipPlayer Player { get; }
 
-    /// <summary>The part that drives to and fro.</summary>
-    public SceneObject Machine => machine;
-
     /// <summary>What is in the bucket.</summary>
     public SceneObject Rocks { get; }
 
@@ -91,8 +91,12 @@ public sealed class Loader : SceneObject
         }
     }
 
+    /// <summary>Lets it answer what makes it faster. The player sees that together with the vehicle that it fills.</summary>
+    public void AnswerFor(UpgradeTypes speed) =>
+        Add(new MachinesJoy(palette, speed) { Body = machine, Rejoiced = ShowZeal, FindCustomer = () => VehiclePlace });
+
     /// <summary>Digs into the pile as fast as it can, unless it has a vehicle to load.</summary>
-    public void ShowZeal()
+    private void ShowZeal()
     {
         falling.Burst(FallingRocks);
         this.Animate("digging", static () => 0f, Dig, Digs).Over(SecondsToDig);
