@@ -10,9 +10,12 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
 {
     public Reason? FindForUnit(Tip purchase) =>
         missions.FindForRank(purchase)
-        ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain)
-            : (advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!) : null)
-                ?? FindWarehouseTier(purchase.Unit!));
+        ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain) : FindUse(purchase));
+
+    /// <summary>What it is good for without coins that make a difference.</summary>
+    private Reason? FindUse(Tip purchase) =>
+        (advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!) : null)
+        ?? FindWarehouseTier(purchase.Unit!);
 
     private Reason? FindTier(Tip purchase) =>
         advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit ? NameTier(tier) : null;
