@@ -189,6 +189,15 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void MusicBeginsOnlyOnceMoreAfterANight()
+    {
+        Play("tune", loop: true);
+        test.Step(1, 8 * 3600);
+        test.Step(20);
+        Assert.Equal(2, test.Host.Sounds.Voices[0].Beginnings);
+    }
+
+    [Fact]
     public void PlacesAreHeardWhileThePlayerSeesThem()
     {
         var camera = new Camera { Size = 25 };

@@ -72,7 +72,8 @@ public sealed class Voice
         }
         else if (position >= length + rest)
         {
-            position -= length + rest;
+            // However long the machine has slept, it begins once.
+            position %= length + rest;
             Begin();
         }
     }
