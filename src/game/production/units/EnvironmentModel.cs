@@ -131,6 +131,10 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     public List<UnitModel> GetUnitModelsByNextTier(UpgradeGroups group, int nextUnitTier) =>
         OfGroup(group).FindAll(unit => unit.NextTier == nextUnitTier - 1 || IsInTier(unit, nextUnitTier, includeNextTier: true));
 
+    /// <summary>How many levels of a tier are left to buy for a building, with those that still wait at the end of the tier before.</summary>
+    public int CountLevelsLeft(UpgradeGroups group, int tier) =>
+        GetUnitModelsByTier(group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
+
     /// <summary>Whether something of a tier is left to buy. Stores ask that all the time, so it must not leave garbage behind.</summary>
     public bool HasMoreInTier(UpgradeGroups group, int tier)
     {

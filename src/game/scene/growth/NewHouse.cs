@@ -30,6 +30,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private Routine? work;
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
@@ -92,13 +93,22 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private void TellName(int tier)
     {
         Sounds.NewMine.Play(SceneObject);
-        HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition))?.SetText(Localization.GetTranslation("upgrade_build_stage_bar", tier));
+        HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition))?.SetText(FindWords(tier));
 
         // It lies on the ground, and around a house on a hill that would hang in the air.
         if (SceneObject.WorldPosition.Y < HillHeight)
         {
             RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
         }
+    }
+
+    /// <summary>The name of the tier, and how much there is to buy in it now. A warehouse grows by its vehicles alone.</summary>
+    private string FindWords(int tier)
+    {
+        var name = Localization.GetTranslation("upgrade_build_stage_bar", tier);
+        return EnvironmentModel.CountLevelsLeft(building.Group, tier) is > 0 and var levels
+            ? $"{name}\n{Localization.GetTranslation("upgrade_tier_levels", levels)}"
+            : name;
     }
 
     /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>

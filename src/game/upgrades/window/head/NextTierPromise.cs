@@ -21,7 +21,7 @@ internal sealed class NextTierPromise(TierHead head) : View
             var building = Building.Of(TiersModel.CurrentUpgradeGroup);
             head.NextTier.IsFair = Prospects.IsNextTierFair(building);
             head.NextTier.Promise = Reasons.FindForRank(new Tip(building) { NextTier = TiersModel.GetCurrentTierLevel() + 1 })?.Text
-                ?? Localization.GetTranslation("upgrade_tier_levels", CountLevelsOf(building, TiersModel.GetCurrentTierLevel() + 1));
+                ?? Localization.GetTranslation("upgrade_tier_levels", EnvironmentModel.CountLevelsLeft(building.Group, TiersModel.GetCurrentTierLevel() + 1));
         }
     }
 
@@ -36,7 +36,4 @@ internal sealed class NextTierPromise(TierHead head) : View
             }
         });
     }
-
-    private int CountLevelsOf(Building building, int tier) => EnvironmentModel
-        .GetUnitModelsByTier(building.Group, tier, includeNextTier: true).Sum(unit => unit.LevelsLeftIn(tier));
 }
