@@ -3,6 +3,7 @@ using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Returning;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using Wicker.Tools;
@@ -57,6 +58,17 @@ public sealed class CoinFlightTests : IDisposable
         Assert.Equal(("100", Owned), (Shown, Shown));
         game.Close(WindowLayers.Window);
         game.Play(0.1);
+        Assert.Equal(Owned, Shown);
+    }
+
+    /// <summary>They belonged to the old one. The counter would go on telling of them until the game ends.</summary>
+    [Fact]
+    public void CoinsThatStillFlyWhenARankBeginsAreNotCounted()
+    {
+        game.Get<GuestOffer>().ClaimReward(1e9);
+        game.Play(0.1);
+        game.Get<IMiningRewardService>().SetCoins(5000, refreshUi: true);
+        game.Play(3);
         Assert.Equal(Owned, Shown);
     }
 

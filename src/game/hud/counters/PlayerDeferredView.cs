@@ -29,7 +29,9 @@ public sealed class PlayerDeferredView : StartedView
         if (Enum.IsDefined(currencyType))
         {
             ref var balance = ref balances[(int)currencyType];
-            balance = overwrite ? amount : balance + amount;
+
+            // What still flies when a new rank begins is no longer his.
+            balance = overwrite ? amount : Math.Min(balance + amount, Currency.Of(currencyType).Owned(PlayerModel));
             DisplayOf(currencyType)?.UpdateCounter(Math.Max(0, balance - OnItsWay(currencyType)));
         }
     }
