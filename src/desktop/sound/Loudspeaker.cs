@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Engine;
 using Engine.Log;
 using Engine.Sound;
-using Raylib_cs;
 
 namespace Shaftwell.Desktop;
 
@@ -69,7 +68,7 @@ public sealed class Loudspeaker : IDisposable
         if (preparation.Result is { } shelf)
         {
             shelf.Dispose();
-            Raylib.CloseAudioDevice();
+            LoudspeakerDevice.Close();
         }
 
         cancellation.Dispose();

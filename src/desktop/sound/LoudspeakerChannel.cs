@@ -8,7 +8,11 @@ internal abstract class LoudspeakerChannel(Voice voice) : IDisposable
     /// <summary>Raylib plays what comes from the middle more softly than it is.</summary>
     private const float FullVolume = 1 / 0.6875f;
 
+    /// <summary>What still rings so many seconds after its end is no longer played: the sound card has stopped.</summary>
+    private const float LongestRinging = 10;
+
     private float remaining = 1;
+    private float rung;
     private float level;
     private float pitch;
     private float pan;
@@ -32,7 +36,9 @@ internal abstract class LoudspeakerChannel(Voice voice) : IDisposable
             remaining -= seconds / FadeSeconds;
         }
 
-        if (remaining <= 0 || (Voice.IsOver && !IsRinging))
+        rung += Voice.IsOver ? seconds : 0;
+
+        if (remaining <= 0 || rung > LongestRinging || (Voice.IsOver && !IsRinging))
         {
             return false;
         }

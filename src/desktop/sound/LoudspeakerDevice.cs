@@ -10,6 +10,8 @@ internal static unsafe partial class LoudspeakerDevice
     /// <summary>Frames in each half of a stream's buffer: a slow frame of the game must not starve it.</summary>
     public const int StreamFrames = 16384;
 
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     public static bool Open()
     {
         KeepQuiet();
@@ -23,6 +25,9 @@ internal static unsafe partial class LoudspeakerDevice
         Raylib.SetAudioStreamBufferSizeDefault(StreamFrames);
         return true;
     }
+
+    /// <summary>A sound service that has ended meanwhile never answers, and nobody shall wait for that to leave the game.</summary>
+    public static void Close() => Task.Run(Raylib.CloseAudioDevice).Wait(Patience);
 
     /// <summary>Without a card, ALSA would write dozens of lines to standard error.</summary>
     private static void KeepQuiet()
