@@ -35,7 +35,6 @@ public sealed class TutorialService(
 
     private readonly Queue<string> tutorialsQueue = new();
     private Tutorial? currentTutorial;
-    private ITutorialStep? currentStep;
     private TutorialData tutorialData = new();
 
     /// <summary>When the player has last led on, or seen what he was waiting for.</summary>
@@ -66,7 +65,7 @@ public sealed class TutorialService(
 
     public bool IsFollowed { get; private set; }
 
-    public bool LeadsPlayer => IsRunning && currentStep is not { LeavesHandsFree: true };
+    public bool LeadsPlayer => CurrentStep is { LeavesHandsFree: false };
 
     /// <summary>The player is being shown what he got, or sees something for the first time.</summary>
     public bool MustWait => rewarding.IsRewardingNow || premiere.IsOn;
@@ -84,6 +83,8 @@ public sealed class TutorialService(
     public float GetCurrentTutorialProgress => currentTutorial?.Progress ?? 0;
 
     private static double Now => Host.Current.Clock.RealTime;
+
+    private ITutorialStep? CurrentStep => currentTutorial?.GetCurrentStep();
 
     private bool CanDoStep => Now > nextStepTime;
 
@@ -135,14 +136,13 @@ public sealed class TutorialService(
 
         currentTutorial = tutorial;
         IsFollowed = false;
-        tutorial.Begin();
         OnTutorialBeginEvent.Raise(tutorial.TutorialId);
         tutorialBeginSignal.Dispatch(tutorial.TutorialId);
-        coroutineProvider.StartCoroutine(Teach(tutorial));
+        coroutineProvider.StartCoroutine(LookAfterPlayer(tutorial));
     }
 
     /// <summary>The player has tapped the dialog of the current step.</summary>
-    public void OnStepDone() => currentStep?.OnStepDone();
+    public void OnStepDone() => CurrentStep?.OnStepDone();
 
     /// <summary>The player has seen what his last tap has done, and taps for more.</summary>
     /// <returns>Whether he has: a tap may also belong to the last one.</returns>
@@ -175,32 +175,55 @@ public sealed class TutorialService(
         }
     }
 
-    private IEnumerator<Wait> Teach(Tutorial tutorial)
+    /// <summary>Sees to it that no lesson holds him for ever, and that nothing of it is kept from his first tap on.</summary>
+    private IEnumerator<Wait> LookAfterPlayer(Tutorial tutorial)
     {
-        while (tutorial.IsRunning)
+        var teaching = coroutineProvider.StartCoroutine(Teach(tutorial));
+        var idle = 0.0;
+
+        while (teaching.IsRunning && idle <= Patience)
         {
-            var step = tutorial.GetCurrentStep();
-            currentStep = step;
-            step.OnReadyToBegin.AddOnce(() => ShowStep(tutorial));
-            yield return Wait.Until(() => CanDoStep);
-            step.Initialize(tutorial.TutorialId, StepDone);
+            yield return Wait.NextFrame;
+            IsFollowed |= PlayersHand.IsTapping;
 
             // A night in which the computer slept is no time.
-            for (var idle = 0.0; step.IsRunning; idle = step.LeavesHimIdle ? idle + Host.Current.Clock.UnscaledDelta : 0)
-            {
-                IsFollowed |= PlayersHand.IsTapping;
+            idle = CurrentStep is { LeavesHimIdle: true } ? idle + Host.Current.Clock.UnscaledDelta : 0;
+        }
 
-                if (idle > Patience)
+        if (currentTutorial == tutorial)
+        {
+            // It counts as done, or other things would wait for it for ever.
+            Journal.Warning($"{CurrentStep} of {CurrentTutorialId} has had nothing to tap for {Patience} s, so the lesson is over");
+            teaching.Stop();
+            OnTutorialStepDoneEvent.Raise();
+            Complete();
+        }
+    }
+
+    private IEnumerator<Wait> Teach(Tutorial tutorial)
+    {
+        do
+        {
+            var step = tutorial.GetCurrentStep();
+            yield return Wait.Until(() => CanDoStep);
+
+            if (step.IsNeeded)
+            {
+                step.OnReadyToBegin.AddOnce(() => ShowStep(tutorial));
+
+                foreach (var wait in step.Tell(tutorial.TutorialId))
                 {
-                    GiveUp(step);
+                    yield return wait;
                 }
 
-                yield return Wait.NextFrame;
-            }
+                OnTutorialStepDoneEvent.Raise();
+                SetTutorialStepDelay(step);
 
-            // Whoever has heard of its end is ready before the next begins.
-            yield return Wait.EndOfFrame;
+                // Whoever has heard of its end is ready before the next begins.
+                yield return Wait.EndOfFrame;
+            }
         }
+        while (tutorial.MoveToNextStep());
 
         Complete();
     }
@@ -212,28 +235,10 @@ public sealed class TutorialService(
         tutorialStepSignal.Dispatch(tutorial.TutorialId, index);
     }
 
-    /// <summary>The lesson counts as done, or other things would wait for it for ever.</summary>
-    private void GiveUp(ITutorialStep step)
-    {
-        Journal.Warning($"{step} of {CurrentTutorialId} has had nothing to tap for {Patience} s, so the lesson is over");
-        step.GiveUp();
-        currentTutorial!.End();
-        OnTutorialStepDoneEvent.Raise();
-    }
-
-    private void StepDone()
-    {
-        // The tap that ends a step may be the first one. Other steps end by themselves, whether anybody is there or not.
-        IsFollowed |= PlayersHand.IsTapping;
-        currentTutorial!.MoveToNextStep();
-        OnTutorialStepDoneEvent.Raise();
-        SetTutorialStepDelay(currentStep!);
-    }
-
     private void SetTutorialStepDelay(ITutorialStep last)
     {
         // Words that go by themselves may do so just when he answers them.
-        ledOn = last.GoesOnByItself && !PlayersHand.IsTapping ? double.NegativeInfinity : Now;
+        ledOn = last.GoesOnByItself ? double.NegativeInfinity : Now;
         nextStepTime = Now + Math.Max(STEP_DELAY, last.Rest);
     }
 

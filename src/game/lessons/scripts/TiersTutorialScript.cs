@@ -20,8 +20,6 @@ public sealed class TiersTutorialScript : TutorialScript
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
-    private static double Now => Host.Current.Clock.Time;
-
     /// <summary>The window may be closed meanwhile, lie below another one, or show another building.</summary>
     private bool IsOffered => WindowService.GetOpenWindowsCount(WindowLayers.All) <= 1
         && Host.Current.Scene.All<TierWindowView>().Any(static window => window is { OffersNextTier: true, IsLeaving: false });
@@ -52,9 +50,5 @@ public sealed class TiersTutorialScript : TutorialScript
             .Show("tier_head").Sparing("prestige_panel", "shop_btn").Tap("next_tier_btn", finger: (20, -20)).Until(() => HasTapped() || !IsOffered);
 
     /// <summary>The new building is his alone for a while, and then a remark may pass. Whoever uses it meanwhile needs no more words.</summary>
-    private void LetHimLook(TutorialStep step)
-    {
-        var end = 0.0;
-        step.HandsFree().Do(() => end = Now + SecondsToLook).Until(() => (goesOn = PlayersHand.IsTapping) || Now >= end);
-    }
+    private void LetHimLook(TutorialStep step) => step.HandsFree().For(SecondsToLook).Until(() => goesOn = PlayersHand.IsTapping);
 }

@@ -1,4 +1,3 @@
-using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Tutorial;
 
@@ -8,7 +7,6 @@ namespace Shaftwell.Lessons;
 public sealed class TransitionFinalTutorialScript : TutorialScript
 {
     [Inject] public IPrestigeService PrestigeService { get; set; } = null!;
-    [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     private bool IsRankDue => PrestigeService.CalculateUnclaimedMissionsCount() == 0;
 
@@ -17,18 +15,9 @@ public sealed class TransitionFinalTutorialScript : TutorialScript
         // Another rank may have come while the lesson waited for its turn.
         if (IsRankDue)
         {
-            var step = Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
-                .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>();
-
-            // If it comes while she speaks, or just before, the button is gone and nothing else would end the lesson.
-            PrestigeSwitchedSignal.AddOnce(step.OnStepDone);
-            step.Do(() =>
-            {
-                if (!IsRankDue)
-                {
-                    step.OnStepDone();
-                }
-            });
+            // If it comes while she speaks, or just before, the button is gone.
+            Say("trans_tutor_10", "thumb_02").Flipped().Shaded().Show("prestige_missions")
+                .Tap("rank_up_button", finger: (50, -20)).MayOpen<RankUpPopupView>().Until(() => !IsRankDue);
         }
     }
 }

@@ -160,7 +160,7 @@ public sealed class TutorialView : View, ILateUpdate
         dialog.TryNextStep();
 
         // While he can only watch, it waits for the next step.
-        if (step is { ClickableDialog: true } or { PointerSetup: not null })
+        if (dialog.Clicked != null || step is { PointerSetup: not null })
         {
             earlyTap.Forget();
         }
@@ -192,6 +192,7 @@ public sealed class TutorialView : View, ILateUpdate
             // When all have heard of the step.
             yield return Wait.EndOfFrame;
             EarlyTap.Repeat(thing);
+            yield return Wait.NextFrame;
         }
 
         if (step == next)
