@@ -195,7 +195,9 @@ public sealed class Lineup : SceneObject
     /// <param name="purchases">How often each upgrade was bought.</param>
     private static SceneObject Equipped(SceneObject thing, int tiers, int wearer, params (UpgradeTypes Upgrade, int Turns)[] purchases)
     {
-        var outfit = new Outfit(thing.GetAllBelow<Extra>()) { Wearer = wearer };
+        var parts = thing.GetAllBelow<Extra>();
+        parts.ForEach(part => part.Wearer = wearer);
+        var outfit = new Outfit(parts);
         outfit.Show(tiers, purchases);
         outfit.Settle();
         return thing;

@@ -12,9 +12,6 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
 {
     private Outfit outfit = null!;
 
-    /// <inheritdoc cref="Outfit.Wearer"/>
-    public int Wearer { get; init; }
-
     /// <inheritdoc cref="Outfit.BeginsAnew"/>
     public bool BeginsAnew { get; init; } = true;
 
@@ -22,7 +19,7 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
 
     protected override void InitHandler()
     {
-        outfit = new Outfit(SceneObject.GetAllBelow<Extra>()) { Wearer = Wearer, BeginsAnew = BeginsAnew };
+        outfit = new Outfit(SceneObject.GetAllBelow<Extra>()) { BeginsAnew = BeginsAnew };
         Grow();
         outfit.Settle();
         Follow(EnvironmentModel.Update, _ => Grow());
@@ -30,7 +27,8 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
 
     private void Grow()
     {
-        var bought = units.Where(static unit => UnitKind.Find(unit) != null).Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
+        var bought = units.Where(outfit.Shows).Where(static unit => UnitKind.Find(unit) != null)
+            .Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
         outfit.Show(bought.Sum(static unit => unit.TiersCompleted), bought.Select(static unit => (unit.Type, Outfit.TurnsOf(unit))));
     }
 }

@@ -31,7 +31,6 @@ public class Extra : Part
     private readonly Func<int, int, Mesh> build;
     private Animation? arrival;
     private int turns;
-    private int wearer;
 
     /// <summary>How large it is in the end.</summary>
     private Vector3 size = Vector3.One;
@@ -73,6 +72,9 @@ public class Extra : Part
     /// <summary>So many of its turns bring more of it. Later ones bring the same once more.</summary>
     public int MostStoreys { get; init; } = int.MaxValue;
 
+    /// <summary>Which one of several machines alike has it, from 0. Each may have colours of its own.</summary>
+    public int Wearer { get; set; }
+
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
 
@@ -87,8 +89,7 @@ public class Extra : Part
     internal bool IsNew => this.IsAnimated();
 
     /// <param name="newTurns">How often it has been its turn. The first time it appears, and then it is larger each time.</param>
-    /// <param name="newWearer">Which one of several machines alike has it, from 0.</param>
-    public void Show(int newTurns, int newWearer = 0)
+    public void Show(int newTurns)
     {
         if (newTurns == turns)
         {
@@ -96,7 +97,6 @@ public class Extra : Part
         }
 
         var shownMesh = Get<Model>()!.Mesh!;
-        wearer = newWearer;
         var mesh = Build(newTurns);
         size = Vector3.One + (Growth * MathF.Log2(Math.Max(1, newTurns)) * Room);
         var (span, knownSize) = (SpanOf(mesh), Scale * SpanOf(shownMesh));
@@ -143,7 +143,7 @@ public class Extra : Part
     /// <summary>The arm that holds it may point anywhere.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
-    private Mesh Build(int count) => Clothes(build(Math.Clamp(count, 1, MostStoreys), wearer));
+    private Mesh Build(int count) => Clothes(build(Math.Clamp(count, 1, MostStoreys), Wearer));
 
     private void Wear(Mesh mesh)
     {

@@ -28,11 +28,11 @@ public sealed class Outfit
     /// <summary>Whether each rank begins with another part.</summary>
     public bool BeginsAnew { get; init; } = true;
 
-    /// <summary>Which one of several alike wears it, from 0. Each may have colours of its own.</summary>
-    public int Wearer { get; init; }
-
     /// <summary>How many purchases the player sees of what he has bought.</summary>
     public static int TurnsOf(UnitModel unit) => unit.MaxLevel - unit.InitialLevel == 1 ? unit.Bought * TurnsAtOnce : unit.Bought;
+
+    /// <summary>Whether anything of it comes with an upgrade.</summary>
+    public bool Shows(UpgradeTypes upgrade) => sharedParts.Length > 0 || ownParts.ContainsKey(upgrade);
 
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
     /// <param name="purchases">How often the player has bought each of its upgrades.</param>
@@ -78,7 +78,7 @@ public sealed class Outfit
         for (var i = 0; i < extras.Length; i++)
         {
             var place = (i + delay) % extras.Length;
-            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - place) / extras.Length, Wearer));
+            Array.ForEach(extras[i], extra => extra.Show((turns + extras.Length - 1 - place) / extras.Length));
         }
     }
 }

@@ -118,14 +118,19 @@ public sealed class Carriage : SceneObject
     {
         RoofNumber.PutOn(model, Index);
 
-        // Without a size of its own to buy it never carries more.
-        foreach (var part in model.GetAllBelow<Extra>().Where(part => part.Upgrade == VehicleEquipment.Size && Size != UpgradeTypes.None))
+        foreach (var part in model.GetAllBelow<Extra>())
         {
-            part.Upgrade = Size;
+            part.Wearer = Index;
+
+            // Without a size of its own to buy it never carries more.
+            if (part.Upgrade == VehicleEquipment.Size && Size != UpgradeTypes.None)
+            {
+                part.Upgrade = Size;
+            }
         }
 
         // First of all its bed becomes larger: at the start each purchase lets it carry several times as much.
-        model.Add(new BoughtOutfit(Upgrades) { Wearer = Index, BeginsAnew = false });
+        model.Add(new BoughtOutfit(Upgrades) { BeginsAnew = false });
         return model;
     }
 }

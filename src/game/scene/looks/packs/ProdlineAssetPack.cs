@@ -20,8 +20,7 @@ public sealed class ProdlineAssetPack
         var site = SiteLine.Of(line);
         var palette = Palette = site.Palette;
         Mine = Tiers("Tower", tier => new SiteTower(palette, tier));
-        var shown = RefineryFittings.ListShown(line.Refinery);
-        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier, line.Refinery) { new BoughtOutfit(shown) });
+        Refinery = Tiers("Refinery", tier => new Refinery(palette, tier, line.Refinery));
         Warehouse = Stages("Warehouse", Scene.Warehouse.Stages, stage => new Warehouse(palette, stage));
         Dumpers = line.OreVehicles.Vehicle switch
         {
@@ -34,18 +33,14 @@ public sealed class ProdlineAssetPack
 
     public static IEnumerable<ProdlineAssetPack> All => Packs.Values;
 
-    /// <summary>The exchange serves all lines. One sees all that is bought there.</summary>
-    public static BuildingAssetsPack Exchange { get; } = Tiers(
-        "Exchange",
-        static tier => new Exchange(Palette.Gold, tier) { new BoughtOutfit([.. Line.Exchange.Upgrades.Select(static kind => kind.Type)]) });
+    /// <summary>The exchange serves all lines.</summary>
+    public static BuildingAssetsPack Exchange { get; } = Tiers("Exchange", static tier => new Exchange(Palette.Gold, tier));
 
     /// <summary>Where the gold line melts its nuggets.</summary>
     public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));
 
-    /// <summary>Stands over the small mine. One sees how fast that digs and loads.</summary>
-    public static BuildingAssetsPack Pithead { get; } = Tiers(
-        "Pithead",
-        static tier => new Pithead(Palette.Gold, tier) { new BoughtOutfit(UpgradeTypes.MiniMineNewMiners, UpgradeTypes.MiniMineNewTools) });
+    /// <summary>Stands over the small mine.</summary>
+    public static BuildingAssetsPack Pithead { get; } = Tiers("Pithead", static tier => new Pithead(Palette.Gold, tier));
 
     /// <summary>What miners have built by their ranks in a land, as each season lets them.</summary>
     public static IReadOnlyDictionary<Season, AssetReferencePack> Villages { get; } =

@@ -12,7 +12,7 @@ public sealed class Pithead : Structure
     public Pithead(Palette palette, int tier)
         : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
     {
-        Add(Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.4f), order: 2));
+        this.EquipFor(UpgradeTypes.MiniMineNewMiners, Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.4f), order: 2));
         this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawTub, palette, new(-5.6f, 2.4f)));
     }
 
@@ -88,6 +88,6 @@ public sealed class Pithead : Structure
 
         place.At(0, height - 0.1f, 0).Box(0.9f, 0.3f, 1.7f, Paint.White, 0.08f);
         place.At(0, 0.1f, 0).Cylinder(0.07f, height, Paint.Charcoal, segments: 5);
-        place.At(0, height, 0, yaw: 90, scale: 1.2f).Attach(() => new SceneObject("Winding") { new WindingWheel(tyre, growth) });
+        place.At(0, height, 0, yaw: 90, scale: 1.2f).Attach(() => new SceneObject("Winding") { new WindingWheel(tyre, growth, UpgradeTypes.MiniMineNewMiners) });
     }
 }

@@ -17,25 +17,31 @@ internal static class RefineryFittings
     /// <summary>Of the chimneys, clear of the tower and of the belt that brings ore to the rubies.</summary>
     private static readonly Vector3[] Feet = [new(3.2f, Houses.PlinthHeight, -4.9f), new(5.9f, Houses.PlinthHeight, -4.9f)];
 
-    /// <summary>What is bought in a refinery and shows on its house. The furnace and the hoppers show themselves how well they work.</summary>
-    public static UpgradeTypes[] ListShown(Building refinery) =>
-        refinery == Line.Gold.Refinery ? [refinery.Leftovers]
-        : refinery == Line.Diamond.Refinery ? [refinery.Speed, refinery.Leftovers, UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount]
-        : [refinery.Speed, refinery.Unloading, refinery.OrePerProduct, refinery.Leftovers];
-
     /// <param name="house">Wears all of it.</param>
     /// <param name="refinery">Where it is bought.</param>
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public static void Fit(Refinery house, Building refinery, Palette palette, int tier)
     {
+        house.Add(Equipment.GoldFlag(Flags[tier - 1], 1.2f));
+        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCoins, palette, new(0.4f, 4.2f)));
+
+        // There the furnace shows how well it works, and in two lines a hopper how fast it unloads.
+        if (refinery == Line.Gold.Refinery)
+        {
+            return;
+        }
+
         house.EquipFor(refinery.Speed, Chimneys.Of(Feet, () => palette.OfGear(tier), FirstChimneys[tier - 1], radius: 0.9f));
+
+        if (refinery == Line.Diamond.Refinery)
+        {
+            house.EquipFor(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount, Stocks.Of(Stocks.DrawStar, palette, new(-3.4f, 3.8f)));
+            return;
+        }
 
         // Its arm gets longer along the road, and not over it.
         house.EquipFor(refinery.Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(4.9f, -1.6f), yaw: -45));
         house.EquipFor(refinery.OrePerProduct, Stocks.Of(Stocks.DrawTreasure, palette, new(-3.4f, 3.8f)));
-        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCoins, palette, new(0.4f, 4.2f)));
-        house.EquipFor(UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount, Stocks.Of(Stocks.DrawStar, palette, new(-3.4f, 3.8f)));
-        house.Add(Equipment.GoldFlag(Flags[tier - 1], 1.2f));
     }
 }

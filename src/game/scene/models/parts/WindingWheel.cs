@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;
@@ -12,11 +13,12 @@ public sealed class WindingWheel : Part
 
     /// <param name="tyre">The ink of its rim.</param>
     /// <param name="growth">How much larger the player can make it.</param>
-    public WindingWheel(Ink tyre, float growth = 1.6f)
+    /// <param name="upgrade">What makes it larger. Without one all do that have no part of their own.</param>
+    public WindingWheel(Ink tyre, float growth = 1.6f, UpgradeTypes upgrade = UpgradeTypes.None)
         : base("Wheel", SharedMesh.Of(Draw, tyre))
     {
         Add(winding);
-        Add(new Extra(1, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero });
+        Add(new Extra(1, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero, Upgrade = upgrade });
     }
 
     /// <summary>Whether it turns. It takes a while to run down.</summary>
