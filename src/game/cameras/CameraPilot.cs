@@ -28,6 +28,12 @@ public sealed class CameraPilot : View, IUpdate
 
     public static CameraPilot? I => Host.Current.Scene.FirstRunning<CameraPilot>();
 
+    /// <summary>
+    /// Waits until the player sees what the view has set off to: nothing far away shall rejoice before. Where nothing moves the view, or he has taken
+    /// it himself, that is now.
+    /// </summary>
+    public static Wait Arrival => Wait.Until(static () => I is not { IsOnItsWay: true });
+
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     public required CameraMovementByFingerInsideBounds Mover { get; init; }
@@ -35,6 +41,9 @@ public sealed class CameraPilot : View, IUpdate
     public required CameraMobilePinchZoom Zoom { get; init; }
 
     public bool IsFlying => legs.Count > 0;
+
+    /// <summary>Whether the player does not see yet what he is going to see.</summary>
+    public bool IsOnItsWay => Mover.IsGliding || (IsFlying && !IsThere);
 
     /// <summary>Whether it goes on by itself, so that nobody could hit what is at the edge of the view.</summary>
     public bool IsPassing => legs.TryPeek(out var leg) && leg.Lasts?.Invoke() != true;
@@ -105,9 +114,6 @@ public sealed class CameraPilot : View, IUpdate
 
     /// <summary>Whether it still goes there, or stays.</summary>
     public bool IsOn(Leg? leg) => leg != null && legs.Contains(leg);
-
-    /// <summary>Whether the player will see it there, and does not yet.</summary>
-    public bool IsOnWayTo(Leg? leg) => IsOn(leg) && !(IsThere && legs.Peek() == leg);
 
     /// <summary>
     /// Sets off from what is seen now. Whoever flies last has the view, so he has to know who goes before him: the player's own finger, which ends

@@ -1,3 +1,4 @@
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -15,8 +16,6 @@ public sealed class PurchaseEcho : StartedView
 {
     /// <summary>Whoever buys on sees the thing leap so often, and at once if the sum is a greater feast now.</summary>
     private const double SecondsBetweenLeaps = 1;
-
-    private const double SecondsToVehicle = 0.4;
 
     private readonly Cheer cheer = new();
     private readonly PurchaseSight sight = new();
@@ -148,10 +147,10 @@ public sealed class PurchaseEcho : StartedView
         }
     }
 
-    /// <summary>Nothing that a warehouse sells is dearer, or greater. By then the view is near.</summary>
+    /// <summary>Nothing that a warehouse sells is dearer, or greater.</summary>
     private IEnumerator<Wait> Welcome(IImproved vehicle)
     {
-        yield return Wait.Seconds(SecondsToVehicle);
+        yield return CameraPilot.Arrival;
         cheer.Begin(vehicle, Feast.Huge);
     }
 
@@ -159,6 +158,7 @@ public sealed class PurchaseEcho : StartedView
     private IEnumerator<Wait> RejoiceWithAll(IncomeSum sum)
     {
         yield return Wait.Until(() => sum.OnItsWay == 0);
+        yield return CameraPilot.Arrival;
         SiteJoy.Begin(WindowService.SeenSite);
     }
 }

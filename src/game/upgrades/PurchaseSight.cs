@@ -63,15 +63,7 @@ internal sealed class PurchaseSight : StartedView
         StopWaiting();
         rejoicing = rejoice;
 
-        if (CameraPilot.I is { } camera && IsWindowOpen)
-        {
-            way = StartRoutine(GoTo(camera, better, rejoice));
-        }
-        else
-        {
-            // Whoever has closed the window already is back where he was.
-            Rejoice();
-        }
+        way = StartRoutine(CameraPilot.I is { } camera && IsWindowOpen ? GoTo(camera, better, rejoice) : Stay());
     }
 
     protected override void InitHandler()
@@ -87,7 +79,8 @@ internal sealed class PurchaseSight : StartedView
                 {
                     if (!TutorialService.LeadsPlayer)
                     {
-                        StopWaiting();
+                        way?.Stop();
+                        way = StartRoutine(Stay());
                     }
                 });
             }
@@ -105,6 +98,13 @@ internal sealed class PurchaseSight : StartedView
         var rejoice = rejoicing;
         rejoicing = null;
         rejoice?.Invoke();
+    }
+
+    /// <summary>Whoever closes the window sees it from where he was, and the view goes back there.</summary>
+    private IEnumerator<Wait> Stay()
+    {
+        yield return CameraPilot.Arrival;
+        Rejoice();
     }
 
     private IEnumerator<Wait> GoTo(CameraPilot camera, IImproved better, Action rejoice)
@@ -127,9 +127,9 @@ internal sealed class PurchaseSight : StartedView
 
         var here = Look(camera, better, view);
 
-        if (!here.HasCome)
+        if (camera.IsOnItsWay)
         {
-            yield return Wait.Until(() => here.HasCome);
+            yield return CameraPilot.Arrival;
         }
 
         Rejoice();
@@ -142,7 +142,7 @@ internal sealed class PurchaseSight : StartedView
             if (here.IsOn)
             {
                 Look(camera, better, Approach(camera, better));
-                yield return Wait.Seconds(SecondsToGo);
+                yield return CameraPilot.Arrival;
                 rejoice();
             }
         }
@@ -189,7 +189,7 @@ internal sealed class PurchaseSight : StartedView
     private Visit Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
     {
         var (end, close, back) = (view(), ComeClose(camera), Leg.Exactly(camera.Ahead, SecondsBack));
-        var secondsToGo = visit is { HasCome: true } && IsHere(end) ? 0 : SecondsToGo;
+        var secondsToGo = !camera.IsOnItsWay && IsHere(end) ? 0 : SecondsToGo;
         var stay = Leg.With(view, secondsToGo, TutorialService.LeadsPlayer ? SecondsInLesson : SecondsToLook) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,

@@ -17,9 +17,6 @@ internal sealed class Visit(CameraPilot camera, Leg stay, IReadOnlyList<IImprove
     /// <summary>Whether nothing has taken the view from there.</summary>
     public bool IsOn => camera.IsOn(stay);
 
-    /// <summary>Whether the player sees what the view has gone to, as far as he ever will.</summary>
-    public bool HasCome => !camera.IsOnWayTo(stay);
-
     public Viewpoint View => stay.End;
 
     /// <summary>What the view shows for one more thing if it stays: it goes along with the latest only.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
 using Shaftwell.Cameras;
@@ -90,6 +91,58 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         game.Play(0.1);
         Assert.Equal([true, false], leaps);
+    }
+
+    /// <summary>However slow the machine is, no ring opens around something from which the view then moves on.</summary>
+    [Theory]
+    [InlineData(UpgradeTypes.GoldRefineryDumperAmount, false, 0.02)]
+    [InlineData(UpgradeTypes.GoldRefineryDumperAmount, false, 0.14)]
+    [InlineData(UpgradeTypes.GoldRefineryDumperAmount, false, 0.3)]
+    [InlineData(UpgradeTypes.GoldRefineryDumperAmount, true, 0.02)]
+    [InlineData(UpgradeTypes.GoldRefineryDumperAmount, true, 0.14)]
+    [InlineData(UpgradeTypes.GoldMineExcavatorBw, false, 0.14)]
+    [InlineData(UpgradeTypes.GoldMineExcavatorBw, true, 0.02)]
+    public void FeastBeginsAsSoonAsTheViewRests(UpgradeTypes type, bool closesWindow, double frame)
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(5);
+        var ring = Assert.Single(game.Host.Scene.All<Cheer>()).GetAllBelow<Halo>().Single();
+        game.Unit(type).Buy(spendMoney: false);
+        game.Play(frame, frame);
+
+        if (closesWindow)
+        {
+            game.Host.Input.Press(Key.Back);
+        }
+
+        var begin = game.Host.Clock.Time;
+
+        while (ring.Alpha == 0)
+        {
+            Assert.InRange(game.Host.Clock.Time - begin, 0, 0.5 + frame);
+            game.Play(frame, frame);
+        }
+
+        var view = CameraPilot.I!.Zoom.Size;
+        game.Play(0.6, frame);
+        Assert.Equal(view, CameraPilot.I.Zoom.Size, 0.001f);
+    }
+
+    /// <summary>He has the view then, and nobody knows whether he will ever come back.</summary>
+    [Fact]
+    public void FeastWaitsForNobodyWhoDragsTheMapAway()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
+        var ring = Assert.Single(game.Host.Scene.All<Cheer>()).GetAllBelow<Halo>().Single();
+        game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
+        game.Host.Input.TouchDown(0, new Vector2(400, 300));
+        game.Play(0.04);
+        game.Host.Input.TouchMove(0, new Vector2(300, 300));
+        game.Play(0.1);
+        Assert.NotEqual(0, ring.Alpha);
     }
 
     /// <summary>It rejoices only when it has what was bought for it.</summary>

@@ -40,7 +40,7 @@ public sealed class CallingVehicle(CloseWindowSignal closeWindowSignal)
 
     private static IEnumerator<Wait> Call(TruckBase vehicle, IImproved thing)
     {
-        yield return Wait.Seconds(SecondsOfFlight);
+        yield return CameraPilot.Arrival;
         var cheer = new Cheer();
         Host.Current.Scene.Add(cheer);
 

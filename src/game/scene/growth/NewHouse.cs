@@ -72,6 +72,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
             if (IsCurrent)
             {
                 ArrivalSignal.Dispatch([.. FindSights()]);
+                yield return CameraPilot.Arrival;
             }
 
             building.Rejoice(Feast.Small);

@@ -1,3 +1,4 @@
+using Shaftwell.Cameras;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
@@ -57,7 +58,8 @@ internal sealed class HangingVehicles : View
         var thing = vehicle.SceneObject.Get<IImproved>()!;
         var extent = Extent.Of(thing);
         NewVehicleSignal.Dispatch(thing, extent);
-        HudService.GetElement("new_vehicle", extent.FootAt(thing.PlaceIn(0)))?.SetText(name);
         vehicle.PopUp();
+        yield return CameraPilot.Arrival;
+        HudService.GetElement("new_vehicle", extent.FootAt(thing.PlaceIn(0)))?.SetText(name);
     }
 }
