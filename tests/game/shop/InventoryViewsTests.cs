@@ -48,7 +48,7 @@ public sealed class InventoryViewsTests : IDisposable
 
         tile.UseButton.Control.Click();
         Assert.Equal("1", tile.Counter.Text);
-        tile.UseButton.Control.Click();
+        tile.TapPicture();
         Assert.Equal((true, false, true), (tile.ShowsPrice, tile.UseButton.Active, tile.IsClickable));
     }
 
@@ -86,6 +86,8 @@ public sealed class InventoryViewsTests : IDisposable
         public bool ShowsPrice => Tile.BuyButton.Active;
 
         public bool IsClickable => Tile.BuyButton.IsUsable;
+
+        public void TapPicture() => Tile.Get<SWUIButton>()!.Click();
 
         protected override void Initialize()
         {

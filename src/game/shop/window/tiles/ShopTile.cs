@@ -38,8 +38,8 @@ public sealed class ShopTile : Poster
         Active = false,
     };
 
-    /// <summary>Whoever taps the picture means the price below it, unless that asks for money.</summary>
-    private readonly SWUIButton control = new() { ClickSound = null };
+    /// <summary>Whoever taps the picture means the button below it, unless that asks for money.</summary>
+    private readonly SWUIButton control = new() { ClickSound = null, IsWary = true };
 
     private Sparks? sparks;
     private Animation? bobbing;
@@ -153,10 +153,10 @@ public sealed class ShopTile : Poster
         }
     }
 
-    /// <summary>Whether it shows its price. What the player has is used by its own button alone, never by accident.</summary>
+    /// <summary>Whether it shows its price.</summary>
     public bool IsForSale
     {
-        set => BuyButton.Active = control.IsUsable = value;
+        set => BuyButton.Active = value;
     }
 
     /// <summary>
@@ -233,7 +233,11 @@ public sealed class ShopTile : Poster
 
     private void TapPicture()
     {
-        if (CostsMoney)
+        if (UseButton.Active)
+        {
+            UseButton.Control.Click();
+        }
+        else if (CostsMoney)
         {
             BuyButton.ShakeSilently();
         }
