@@ -233,6 +233,23 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void WhateverFillsTheWidestScreenReachesItsEdges()
+    {
+        test.Host.Screen.Resize(9000, 1440);
+        using var painter = new CanvasPainter(test.Host);
+
+        foreach (var wide in (Graphic[])[new Fill(), new() { Look = new PlainLook(0xFF0000) }, new() { Look = new PlainLook(0xFF0000, 0) }])
+        {
+            wide.Anchor = Anchor.Fill;
+            layer.Add(wide);
+            var quads = painter.Paint().ToArray();
+            Assert.Equal((0, 9000), (quads.Min(quad => quad.Bounds.Left), quads.Max(quad => quad.Bounds.Right)));
+            Assert.All(quads, quad => Assert.InRange(quad.Pixels?.Size.Width ?? 0, 0, 4000));
+            wide.Destroy();
+        }
+    }
+
+    [Fact]
     public void EqualLooksSharePixelsAndNothingIsAllocatedAtRest()
     {
         var plain = new PlainLook(0xFF0000);
@@ -489,11 +506,11 @@ public sealed class CanvasTests : IDisposable
         }
     }
 
-    private sealed record PlainLook(Colour Colour) : Look
+    private sealed record PlainLook(Colour Colour, float Ends = 20) : Look
     {
         public static readonly PerHost<int> Painted = new(() => 0);
 
-        public override float EndsFor(float height) => 20;
+        public override float EndsFor(float height) => Ends;
 
         public override void Paint(SKCanvas canvas, SKSize size)
         {

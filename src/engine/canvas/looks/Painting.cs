@@ -46,14 +46,20 @@ internal readonly record struct Painting(Look Look, int Width, int Height, float
         var width = Pixels(size.X, scale);
         var height = Pixels(size.Y, scale);
         var ends = EndsOf(look, height, scale);
-        return new Painting(look, ends > 0 ? Math.Min(width, 2 * ends + Middle) : width, height, scale);
+        width = ends > 0 ? Math.Min(width, 2 * ends + Middle) : width;
+        var largest = Math.Max(width, height);
+
+        // What is too large is painted smaller, and stretched when it is shown.
+        return largest > LargestSide
+            ? Of(look, size, screenScale * LargestSide / largest)
+            : new Painting(look, width, height, scale);
     }
 
     /// <summary>
     /// A part of a pixel takes all of it: each box begins at a whole one, and what touches it there would otherwise leave a gap.
     /// </summary>
     public static int Pixels(float units, float scale) =>
-        Math.Clamp((int)MathF.Ceiling((units * scale) - Slip), 1, LargestSide);
+        Math.Max(1, (int)MathF.Ceiling((units * scale) - Slip));
 
     public SKBitmap Paint()
     {
