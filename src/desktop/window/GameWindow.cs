@@ -128,9 +128,13 @@ internal sealed class GameWindow : IDisposable
             LookAround();
         }
 
-        // Whoever hears of a new size is part of the game.
-        using var scope = host.Enter();
-        host.Screen.Resize(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+        // On Windows a minimised window has no size, and all would be arranged anew for that.
+        if (Raylib.GetRenderWidth() is > 0 and var width && Raylib.GetRenderHeight() is > 0 and var height)
+        {
+            // Whoever hears of a new size is part of the game.
+            using var scope = host.Enter();
+            host.Screen.Resize(width, height);
+        }
     }
 
     /// <summary>Finds out on which screen the window stands, and where.</summary>
