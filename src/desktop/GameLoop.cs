@@ -30,14 +30,14 @@ internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture
         GameWindow.Appear();
         picture.DrawCanvas();
         window.Show();
-        screen.Keep(true);
     }
 
     /// <summary>Reads the player's hands, lets the game go on, and shows it.</summary>
     public void RunFrame()
     {
         window.ReadInput();
-        Pause(window.IsMinimised);
+        screen.Keep(GameWindow.IsInFront);
+        Pause(GameWindow.IsMinimised);
         loudspeaker.Update();
 
         if (host.IsPaused)
@@ -68,8 +68,6 @@ internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture
         {
             return;
         }
-
-        screen.Keep(!pause);
 
         if (pause)
         {

@@ -4,8 +4,8 @@ using Tmds.DBus.Protocol;
 namespace Shaftwell.Desktop;
 
 /// <summary>
-/// Keeps the screen from going dark while somebody watches the site at work, as players of films do. Where nobody can be
-/// asked for that, the system decides.
+/// Keeps the screen from going dark while somebody watches the site at work, as players of films do. A game that was left
+/// open behind other windows must not keep a laptop awake. Where nobody can be asked for that, the system decides.
 /// </summary>
 internal sealed partial class AwakeScreen
 {
@@ -14,6 +14,7 @@ internal sealed partial class AwakeScreen
 
     /// <summary>The wish of a Linux program holds until its connection ends.</summary>
     private Task<DBusConnection?> wish = Task.FromResult<DBusConnection?>(null);
+    private bool wasAwake;
 
     [Flags]
     private enum Needs : uint
@@ -24,6 +25,13 @@ internal sealed partial class AwakeScreen
 
     public void Keep(bool isAwake)
     {
+        if (isAwake == wasAwake)
+        {
+            return;
+        }
+
+        wasAwake = isAwake;
+
         if (OperatingSystem.IsWindows())
         {
             _ = SetThreadExecutionState(isAwake ? Needs.Display | Needs.UntilNextCall : Needs.UntilNextCall);

@@ -51,7 +51,10 @@ internal sealed class GameWindow : IDisposable
         ReadInput();
     }
 
-    public bool IsMinimised => Raylib.IsWindowMinimized();
+    public static bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>Whether the player is in it, and not in another window.</summary>
+    public static bool IsInFront => Raylib.IsWindowFocused();
 
     /// <summary>Comes into sight. What was drawn before is not seen.</summary>
     public static void Appear() => Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
@@ -70,7 +73,7 @@ internal sealed class GameWindow : IDisposable
         ReadHands();
         Raylib.SwapScreenBuffer();
         ReadHands();
-        var shortest = 1.0 / (Raylib.IsWindowFocused() ? pace : PaceAside);
+        var shortest = 1.0 / (IsInFront ? pace : PaceAside);
 
         while (shortest - Stopwatch.GetElapsedTime(lastShow).TotalSeconds is > 0 and var left)
         {
