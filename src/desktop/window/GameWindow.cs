@@ -147,7 +147,9 @@ internal sealed class GameWindow : IDisposable
         var monitor = Raylib.GetCurrentMonitor();
         var inches = Raylib.GetMonitorPhysicalWidth(monitor) / 25.4f;
         host.Screen.Dpi = inches > 0 ? Raylib.GetMonitorWidth(monitor) / inches : 0;
-        pace = Math.Max(LeastPace, Raylib.GetMonitorRefreshRate(monitor));
+
+        // Its pace comes rounded: one of 60.4 Hz would show the same picture twice every few seconds if the game kept to 60.
+        pace = Math.Max(LeastPace, Raylib.GetMonitorRefreshRate(monitor) + 1);
         stand.Follow();
     }
 }

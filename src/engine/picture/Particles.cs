@@ -138,7 +138,7 @@ public sealed class Particles : Component
 
     protected override void SwitchedOff() => particles.Clear();
 
-    /// <summary>All last equally long, so the oldest lie in front. Nobody may draw for hours: a minimised game goes on.</summary>
+    /// <summary>All last equally long, so the oldest lie in front. Nobody may draw for hours: a window can hide the world.</summary>
     private void DropOld()
     {
         var gone = 0;
