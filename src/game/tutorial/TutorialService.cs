@@ -211,7 +211,7 @@ public sealed class TutorialService(
             {
                 step.OnReadyToBegin.AddOnce(() => ShowStep(tutorial));
 
-                foreach (var wait in step.Tell(tutorial.TutorialId))
+                foreach (var wait in step.Tell(tutorial.TutorialId, NextStep))
                 {
                     yield return wait;
                 }

@@ -134,7 +134,7 @@ public sealed class TutorialServiceTests : IDisposable
     [Fact]
     public void LessonIsOverWhenThereIsNothingToTapForLong()
     {
-        Start("stuck", Step().Named("Godot").When(() => false).MayOpenNothing(), Step().TapToGoOn());
+        Start("stuck", Step().Named("Godot").When(() => false), Step().TapToGoOn());
         game.Play(19);
         Assert.True(Service.IsRunning);
         game.Play(2);

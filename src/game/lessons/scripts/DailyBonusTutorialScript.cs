@@ -21,7 +21,7 @@ public sealed class DailyBonusTutorialScript : TutorialScript
         else
         {
             Say("tuto_p2_11").Named("TutorialStep_OpenDailyBonus").TapToGoOn().Shaded()
-                .MayOpen<DailyBonusWindowView>().ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
+                .ThenOpen<DailyBonusWindowView>(FromLastDayToToday);
         }
 
         Watch().Named("TutorialStep_ScrollDailyBonus")
@@ -34,7 +34,7 @@ public sealed class DailyBonusTutorialScript : TutorialScript
             .Tap("claim_daily_bonus_btn", finger: (80, -20));
 
         // She would stand before the present on its way to the counter.
-        Say("tuto_p2_14").When(() => Window == null && !Rewards.IsPresenting).Flipped().TapToGoOn().MayOpenNothing();
+        Say("tuto_p2_14").When(() => Window == null && !Rewards.IsPresenting).Flipped().TapToGoOn();
     }
 
     /// <summary>There it has no lesson.</summary>

@@ -9,7 +9,7 @@ public sealed class DiamondMineTutorialScript()
 {
     protected override void TellOfMine()
     {
-        Say("tuto_p5_1").TapToGoOn().MayOpen<DiamondMineUnlockerView>();
+        Say("tuto_p5_1").TapToGoOn();
         Say("tuto_p5_2", "attention_02").Named("CameraToDiamondMineTutorialStep")
             .TapToGoOn().Look("diamond_mine_btn", speed: 50);
         Say("tuto_p5_3", "basic_01").Named("DiamondMineTutorialStep").Shaded().Tap("diamond_mine_btn", hole: 2);

@@ -46,13 +46,12 @@ public sealed class ExchangeTutorialScript : TutorialScript
         RewardService.GiveCoinsFor(offer.UpgradeCost, PlayerModel);
         Lesson.CloseWindowsForGood();
         Say("tuto_p3_1").Shaded().Look("exchange_upgrades_btn", speed: 50)
-            .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap(exchange)
-            .MayOpen<TierWindowView>();
+            .Tap("exchange_upgrades_btn", hole: 2, finger: (20, -20)).OrTap(exchange);
         Say("tuto_p3_2", "attention_01").Named("TutorialStep_BuyExchangeUpgrade").Flagged().Flipped().DialogAt(1200).Shaded()
             .When<TierWindowView>().TapPrice("buy_upgrade_btn", () => FindButton(offer), finger: (20, -20))
             .Look(exchange, speed: 60).Near(NearExchange).ThenRest(Payoff);
         Say("tuto_p3_3", "thumb_01").Named("TutorialStep_CloseWindow").TapToGoOn().Look(exchange, speed: 60).Near(NearExchange)
-            .MayOpenNothing().ThenClose(WindowLayers.Window);
+            .ThenClose(WindowLayers.Window);
     }
 
     private static SceneObject? FindButton(UnitModel unit) =>

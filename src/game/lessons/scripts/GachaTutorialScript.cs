@@ -39,9 +39,7 @@ public sealed class GachaTutorialScript : TutorialScript
 
     private void OpenFreeChest()
     {
-        Say("tuto_p3_7").TapToGoOn().Do(Inventory.GiveIfNone<FreeChestInventoryItem>)
-            .MayOpen<ShopView>().MayOpen<ChestPopupView>().MayOpen<ChestRewardCollectionWindowView>()
-            .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
+        Say("tuto_p3_7").TapToGoOn().Do(Inventory.GiveIfNone<FreeChestInventoryItem>);
         Say("tuto_p3_8", "attention_01").DialogAt(700).Shaded().TapFor<ShopView>("shop_btn", follows: false);
         Say("tuto_p3_9", "attention_02").Named("TutorialStep_FocusShopOnChests").Flagged()
             .When<ShopView>(static shop => shop.SetListFocusById("chests")).TapToGoOn().Shaded().Show("free_chest_btn");
@@ -65,8 +63,7 @@ public sealed class GachaTutorialScript : TutorialScript
 
     private void MeetManagers()
     {
-        Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false)
-            .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
+        Say("tuto_p3_12", "basic_02").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
         Say("tuto_p3_13", "attention_01").When<StaffCollectionView>().TapToGoOn();
         Say("tuto_p3_14", "attention_02").Named("TutorialStep_SelectManager").Flagged().Shaded()
             .Find<StaffCollectionView>("manager_btn", static managers => managers.ShowCard(static person => person.IsReadyForUpgrade))
@@ -76,7 +73,7 @@ public sealed class GachaTutorialScript : TutorialScript
         ExplainTraining("tuto_p3_18", "basic_01");
         ExplainTraining("tuto_p3_19", "basic_03");
         ExplainTraining("tuto_p3_20", "basic_02");
-        Say("tuto_p3_21").TapToGoOn().Show("manager_sheet").MayOpenNothing();
+        Say("tuto_p3_21").TapToGoOn().Show("manager_sheet");
     }
 
     /// <summary>The button that trains him is there meanwhile. Whoever uses it has understood.</summary>

@@ -87,9 +87,8 @@ public sealed class HCTutorialScript : TutorialScript
         Prepare();
     }
 
-    /// <summary>From its first step on, all that the lesson needs is there and may open.</summary>
-    private void Prepare() => Lesson.Steps[0].Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>)
-        .MayOpen<ShopView>().MayOpen<FastForwardPopupView>().MayOpen<FastForwardAnimationPopupView>();
+    /// <summary>From its first step on the player has what the lesson needs.</summary>
+    private void Prepare() => Lesson.Steps[0].Do(Inventory.GiveIfNone<SmallFastForwardInventoryItem>);
 
     private void OpenShop(string text, string pose)
     {
@@ -156,7 +155,7 @@ public sealed class HCTutorialScript : TutorialScript
     private void SayGoodbye(string text) =>
         Say(text).When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
             .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products")
-            .Find<ShopView>(Cross, FindCross).OrTap(Cross).MayOpenNothing();
+            .Find<ShopView>(Cross, FindCross).OrTap(Cross);
 
     private TutorialStep SayOrWatch(string? text, string pose) => text == null ? Watch() : Say(text, pose);
 

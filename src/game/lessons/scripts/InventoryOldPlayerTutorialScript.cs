@@ -19,8 +19,7 @@ public sealed class InventoryOldPlayerTutorialScript : TutorialScript
 
     protected override void BuildDefaultTutorial()
     {
-        Say("trans_tutor_11", "basic_01").DialogAt(300, anchor: 0.5f).Shaded().TapFor<ShopView>("shop_btn", finger: (60, -20))
-            .MayOpen<ShopView>();
+        Say("trans_tutor_11", "basic_01").DialogAt(300, anchor: 0.5f).Shaded().TapFor<ShopView>("shop_btn", finger: (60, -20));
         Say("trans_tutor_6", "basic_02").Named("TutorialStep_FocusShopOnFastForward")
             .When<ShopView>(static shop => shop.SetListFocusById("fast_forward"))
             .TapToGoOn().DialogAt(900).Shaded().Show("fast_forward_products");
@@ -29,7 +28,6 @@ public sealed class InventoryOldPlayerTutorialScript : TutorialScript
             .Find<ShopFastForwardView>("inventory_counter", static shortest => (shortest.SceneObject as ShopTile)?.Counter)
             .TapToGoOn().DialogAt(900).Shaded().Show("inventory_counter");
         Say("trans_tutor_12", "attention_01").DialogAt(900).Shaded()
-            .Find<ShopView>("close_btn", static shop => shop.CloseButton?.SceneObject).Tap("close_btn", finger: (15, -15))
-            .MayOpenNothing();
+            .Find<ShopView>("close_btn", static shop => shop.CloseButton?.SceneObject).Tap("close_btn", finger: (15, -15));
     }
 }

@@ -15,7 +15,7 @@ public abstract class MineFoundTutorialScript<TWindow>(
 
     protected override void TellOfMine()
     {
-        Say(texts + "_1", "thumb_02").TapToGoOn().MayOpen<TWindow>();
+        Say(texts + "_1", "thumb_02").TapToGoOn();
         Say(texts + "_2", "attention_02").Named(opening).Look(padlock, speed: 80)
             .For(SecondsToLook).ThenOpen<TWindow>();
         Say(texts + "_3", "attention_02").When<TWindow>().Show("mine_picture").Show("mine_conditions")

@@ -21,9 +21,9 @@ public sealed class MissionOldPlayerTutorialScript : TutorialScript
         Say("trans_tutor_1").TapToGoOn().Show("prestige_missions");
         Say("trans_tutor_2", "attention_02").TapToGoOn().Show("prestige_missions");
         Say("trans_tutor_3", "attention_01").Flipped().Shaded().Show("prestige_missions")
-            .Tap("prestige_missions_button", finger: (50, -20)).MayOpen<MissionsPopupView>();
+            .Tap("prestige_missions_button", finger: (50, -20));
         Say("trans_tutor_4", "thumb_01").Flipped().Shaded().When<MissionsPopupView>().Show("prestige_mission_popup_bg")
-            .Tap("prestige_mission_popup_x", finger: (10, -20)).MayOpenNothing();
+            .Tap("prestige_mission_popup_x", finger: (10, -20));
         Say("trans_tutor_9", "thumb_02").TapToGoOn().Show("prestige_missions");
     }
 }

@@ -19,7 +19,7 @@ public sealed class StatisticPanelTutorialScript : TutorialScript
 
         Lesson.CloseWindowsForGood();
         Say("tuto_p4_4", "attention_02").DialogAt(600).Shaded()
-            .Tap("stats_btn", finger: (30, 10)).MayOpen<StatisticsWindowView>();
+            .Tap("stats_btn", finger: (30, 10));
         Say("tuto_p4_5", "attention_01").When<StatisticsWindowView>().TapToGoOn().Shaded().Show("factories_income");
         Say("tuto_p4_6", "attention_01").TapToGoOn().DialogAt(-700, anchor: 1).Shaded()
             .Show("factories_list");

@@ -32,8 +32,7 @@ public sealed class TokensTutorialScript : TutorialScript
             RewardService.AddPrestigeCurrency(FirstTokens - PlayerModel.PrestigeCurrency);
         }
 
-        Say("tuto_p3_22").TapToGoOn().Shaded().Show("tokens_counter")
-            .MayOpen<StaffCollectionView>().MayOpen<StaffUpgradeView>();
+        Say("tuto_p3_22").TapToGoOn().Shaded().Show("tokens_counter");
         Say("tuto_p3_23", "attention_01").DialogAt(700).Shaded().Tap("manager_collection_btn", follows: false);
 
         if (!OldPlayer && StaffCollectionModel.StaffList.Exists(ManagersUpgradeService.CanRise))
@@ -63,7 +62,7 @@ public sealed class TokensTutorialScript : TutorialScript
     {
         Say(text, pose).Named("TutorialStep_SelectManager").Shaded()
             .Find<StaffCollectionView>("manager_btn_2", static managers => managers.ShowCard(static _ => true))
-            .Tap("manager_btn_2", finger: (80, -160));
+            .Tap("manager_btn_2", finger: (80, -160)).MayOpen<StaffUpgradeView>();
         Watch().Named("TutorialStep_UnlockWindows").For(1);
     }
 }

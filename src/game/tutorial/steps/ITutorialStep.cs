@@ -44,7 +44,10 @@ public interface ITutorialStep
     /// <summary>What the guide leaves free besides, although nothing sets it apart.</summary>
     IReadOnlyList<string> SparedItems { get; }
 
-    /// <summary>Whether the player uses the game as he likes meanwhile.</summary>
+    /// <summary>The windows of which it speaks.</summary>
+    IReadOnlyList<Type> Windows { get; }
+
+    /// <summary>Whether the player uses the game as he likes meanwhile, and opens whatever he wants.</summary>
     bool LeavesHandsFree { get; }
 
     /// <summary>Whether there is still something to say when its turn comes.</summary>
@@ -71,7 +74,8 @@ public interface ITutorialStep
 
     /// <summary>All that happens from its turn to its end. It shows itself as soon as what it speaks of is there.</summary>
     /// <param name="lesson">The id of its tutorial.</param>
-    IEnumerable<Wait> Tell(string lesson);
+    /// <param name="next">What comes after it, if anything.</param>
+    IEnumerable<Wait> Tell(string lesson, ITutorialStep? next);
 
     /// <summary>The player has done what he was asked to.</summary>
     void OnStepDone();

@@ -53,6 +53,8 @@ public sealed partial class TutorialStep : ITutorialStep
 
     public IReadOnlyList<string> SparedItems => sparedItems;
 
+    public IReadOnlyList<Type> Windows => windows;
+
     public bool LeavesHandsFree { get; private set; }
 
     public bool ClickableIsolatedItems { get; private set; }
@@ -69,14 +71,14 @@ public sealed partial class TutorialStep : ITutorialStep
 
     private static double Now => Host.Current.Clock.Time;
 
-    public IEnumerable<Wait> Tell(string lesson)
+    public IEnumerable<Wait> Tell(string lesson, ITutorialStep? next)
     {
         this.lesson = lesson;
         IsRunning = true;
 
         try
         {
-            TakeTurn();
+            TakeTurn(next);
 
             while (!isDone && !StartByCondition())
             {
@@ -109,13 +111,9 @@ public sealed partial class TutorialStep : ITutorialStep
     private bool CanBeTapped(IsolatedItemSetup item) => item.Interactable
         && Items.TryGetValue(item.ItemId, out var tag) && tag.SceneObject is { IsDestroyed: false, IsActive: true };
 
-    private void TakeTurn()
+    private void TakeTurn(ITutorialStep? next)
     {
-        if (windows is { } settings)
-        {
-            BlockWindowsSignal.Dispatch(settings.BlockedWindowIds, settings.BlockSelectedWindows);
-        }
-
+        BlockWindowsSignal.Dispatch(LeavesHandsFree ? null : [.. windows, .. next?.Windows ?? []], false);
         FindEnd();
         CameraMobilePinchZoom.I?.LessonZoom = zoom * (WideScreen.HasSides ? WideShare : 1);
         onTurn?.Invoke();

@@ -16,8 +16,7 @@ internal sealed class LessonGuard(
     /// <summary>What nobody has asked for, in the order in which it came.</summary>
     private readonly List<OpenWindowRequest> unasked = [];
 
-    private IReadOnlyList<Type>? listedWindows = [];
-    private bool blocksListed = true;
+    private TutorialStepWindowSettings settings = new([], true);
 
     public void FollowLessons()
     {
@@ -27,11 +26,7 @@ internal sealed class LessonGuard(
         tutorials.OnQueueEmptyEvent.Add(OpenWindowFromTutorialQueue);
     }
 
-    public void BlockWindows(IReadOnlyList<Type>? windows, bool blockListed)
-    {
-        listedWindows = windows == null ? null : [.. windows];
-        blocksListed = blockListed;
-    }
+    public void BlockWindows(IReadOnlyList<Type>? windows, bool blockListed) => settings = new(windows, blockListed);
 
     /// <summary>
     /// A tutorial keeps the player on his way. What it refuses comes after it: with the next window that closes it would come
@@ -39,7 +34,7 @@ internal sealed class LessonGuard(
     /// </summary>
     public bool IsWindowBlocked(OpenWindowRequest request, WindowSlot slot)
     {
-        if (slot.Layer == WindowLayers.System || listedWindows?.Contains(request.Type) != blocksListed)
+        if (slot.Layer == WindowLayers.System || settings.BlockedWindowIds?.Contains(request.Type) != settings.BlockSelectedWindows)
         {
             return false;
         }
