@@ -17,8 +17,7 @@ public sealed class StartTutorialCommand(
     Injector injector,
     SaveAllSignal saveAllSignal,
     CloseWindowSignal closeWindowSignal,
-    AddTutorialToQueueSignal addTutorialToQueueSignal,
-    ProcessTutorialQueueSignal processTutorialQueueSignal)
+    AddTutorialToQueueSignal addTutorialToQueueSignal)
     : Command
 {
     /// <summary>Who writes each lesson.</summary>
@@ -57,7 +56,6 @@ public sealed class StartTutorialCommand(
         else if (tutorialService.IsTutorialDone(tutorialId))
         {
             Journal.Info($"Requested tutorial is done: {tutorialId}");
-            processTutorialQueueSignal.Dispatch();
         }
         else if (tutorialService.MustWait)
         {
@@ -74,7 +72,6 @@ public sealed class StartTutorialCommand(
         else
         {
             Journal.Info($"Tutorial for id {tutorialId} is null!");
-            processTutorialQueueSignal.Dispatch();
         }
     }
 
@@ -120,15 +117,7 @@ public sealed class StartTutorialCommand(
 
         var script = create();
         injector.Inject(script);
-        var tutorial = script.GetTutorial(tutorialId, parameters?.TutorialFlow ?? TutorialModel.DefaultFlow);
-
-        if (tutorial != null)
-        {
-            // No other lesson can run before this one.
-            tutorialService.OnTutorialCompleteEvent.AddOnce(_ => script.Complete());
-        }
-
-        return tutorial;
+        return script.GetTutorial(tutorialId, parameters?.TutorialFlow ?? TutorialModel.DefaultFlow);
     }
 
     private void Start(Tutorial.Tutorial tutorial)

@@ -16,7 +16,8 @@ public sealed class PlayTime(
     Premiere premiere,
     Advice advice,
     AppStateModel appState,
-    CoroutineProvider coroutineProvider)
+    CoroutineProvider coroutineProvider,
+    ProcessTutorialQueueSignal processTutorialQueueSignal)
 {
     private const double UsualSeconds = 60;
 
@@ -26,7 +27,7 @@ public sealed class PlayTime(
     /// <summary>Whoever plays on so long after that without a rest is taught in a short pause: otherwise he would never learn anything.</summary>
     private const double LongestWithoutRest = 180;
 
-    private bool wasReady = true;
+    private bool isReady = true;
     private double end;
     private double lastPoor;
 
@@ -53,9 +54,6 @@ public sealed class PlayTime(
 
     /// <summary>That is enough for a lesson about the window that he uses.</summary>
     public bool HasSeenAnswer => Hand.HasSeenAnswer;
-
-    /// <summary>Raised when he is ready to learn again.</summary>
-    public Event BecameReady { get; } = new();
 
     /// <summary>His minute has passed, and he neither is taught, looks at a reward, uses a window, taps anything nor is about to buy.</summary>
     private bool IsPlayerFree => IsLeftAlone && Hand.HasFinished && !IsAboutToBuy;
@@ -86,13 +84,12 @@ public sealed class PlayTime(
         {
             Hand.Look();
             lastPoor = advice.IsAffordable ? lastPoor : Now;
-            var isReady = IsReadyToLearn;
-            var becameReady = isReady && !wasReady;
-            wasReady = isReady;
+            var wasReady = isReady;
+            isReady = IsReadyToLearn;
 
-            if (becameReady)
+            if (isReady && !wasReady)
             {
-                BecameReady.Raise();
+                processTutorialQueueSignal.Dispatch();
             }
 
             yield return Wait.NextFrame;

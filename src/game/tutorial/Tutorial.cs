@@ -28,6 +28,9 @@ public sealed class Tutorial(string tutorialId)
 
     public List<TutorialStep> Steps { get; } = [];
 
+    /// <summary>Raised when the player has gone through it. What is set then is saved with it.</summary>
+    public Event Completed { get; } = new();
+
     public bool HidePopupsOnStart { get; private set; } = true;
 
     /// <summary>Whether open windows come back when the lesson is over.</summary>

@@ -18,11 +18,12 @@ public abstract class TutorialScript
     public Tutorial? GetTutorial(string tutorialId, string flow)
     {
         Lesson = new Tutorial(tutorialId);
+        Lesson.Completed.Add(Complete);
         BuildTutorial(flow);
         return Lesson.Steps.Count == 0 ? null : Lesson;
     }
 
-    /// <summary>The player has gone through the lesson; what is set now is saved with it.</summary>
+    /// <inheritdoc cref="Tutorial.Completed"/>
     public virtual void Complete()
     {
     }

@@ -94,7 +94,6 @@ public sealed class TutorialService(
         appEventsProvider.QuitEvent.Add(Abort);
         processTutorialQueueSignal.Add(ProcessTutorialQueue);
         addTutorialToQueueSignal.Add(AddTutorialToQueue);
-        PlayTime.BecameReady.Add(ProcessTutorialQueue);
     }
 
     public bool IsRunningAny(IEnumerable<string> tutorialIds) => IsRunning && tutorialIds.Contains(CurrentTutorialId);
@@ -157,7 +156,7 @@ public sealed class TutorialService(
         return true;
     }
 
-    /// <summary>Asks for the next lesson that waits and is not done.</summary>
+    /// <summary>Begins the next lesson that waits. If it has nothing to say, the player is still ready for another.</summary>
     public void ProcessTutorialQueue()
     {
         while (PlayTime.IsReadyToLearn && tutorialsQueue.TryDequeue(out var next))
@@ -165,7 +164,6 @@ public sealed class TutorialService(
             if (!IsTutorialDone(next))
             {
                 startTutorialSignal.BeginNow(next);
-                return;
             }
         }
 
@@ -244,13 +242,15 @@ public sealed class TutorialService(
 
     private void Complete()
     {
-        var tutorialId = CurrentTutorialId!;
+        var tutorial = currentTutorial!;
+        var tutorialId = tutorial.TutorialId;
         currentTutorial = null;
         IsFollowed = false;
         PlayTime.Begin();
         tutorialCompleteSignal.Dispatch(tutorialId);
         SetTutorialAsDone(tutorialId);
         OnTutorialCompleteEvent.Raise(tutorialId);
+        tutorial.Completed.Raise();
         saveAllSignal.Dispatch();
         ProcessTutorialQueue();
     }
