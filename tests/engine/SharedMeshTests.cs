@@ -27,6 +27,22 @@ public class SharedMeshTests
         Assert.False(look.TryGetTarget(out _), "Looks that nobody shows any more add up.");
     }
 
+    [Fact]
+    public async Task TwoWhoDrawAtTheSameTimeShareOneMesh()
+    {
+        using var both = new Barrier(2);
+        var meshes = await Task.WhenAll(Ask(), Ask());
+        Assert.Same(meshes[0], meshes[1]);
+
+        Task<Mesh> Ask() => Task.Factory.StartNew(() => SharedMesh.Of(DrawTogether, both), TaskCreationOptions.LongRunning);
+    }
+
+    private static void DrawTogether(MeshBuilder mesh, Barrier both)
+    {
+        both.SignalAndWait(TimeSpan.FromSeconds(10));
+        Draw(mesh, 4);
+    }
+
     private static void Draw(MeshBuilder mesh, int height) => mesh.Box(1, height, 1, 0xFFFFFF);
 
     [MethodImpl(MethodImplOptions.NoInlining)]

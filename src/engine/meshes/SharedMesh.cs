@@ -29,8 +29,14 @@ public static class SharedMesh
         draw(builder, look);
         var mesh = builder.Build();
         ForgetLost();
-        Meshes[(draw, look)] = new WeakReference<Mesh>(mesh);
-        return mesh;
+
+        // Somebody else may have drawn the same meanwhile.
+        var first = Meshes.AddOrUpdate(
+            (draw, look),
+            static (_, mesh) => new WeakReference<Mesh>(mesh),
+            static (_, known, mesh) => known.TryGetTarget(out var _) ? known : new WeakReference<Mesh>(mesh),
+            mesh);
+        return first.TryGetTarget(out shared) ? shared : mesh;
     }
 
     /// <summary>Each look of a machine is asked for only while that has its level, so hours of purchases would leave thousands behind.</summary>
