@@ -263,11 +263,7 @@ public sealed class StatureTests
             .Select(static thing => SiteMap.FromAbove(thing.WorldPosition)).ToList();
         Assert.True(spots.Count > 15, $"Only {spots.Count} things");
 
-        // These houses have a thing of their own for whatever is bought there.
-        Assert.Equal(
-            ["Exchange", "Pithead", "Refinery"],
-            game.Host.Scene.All<Prosperity>().Select(static place => place.SceneObject).Where(static house => !house.Children.Any(IsGathered))
-                .Select(static house => house.Name).Distinct().Order());
+        Assert.All(game.Host.Scene.All<Prosperity>(), static place => Assert.Contains(place.SceneObject.Children, IsGathered));
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
         var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks or Refinery })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>

@@ -4,8 +4,8 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Shows from afar how much was bought in a building, on the same object: it grows, and each purchase brings
-/// something that belongs to such a building, or makes that larger and richer.
+/// Shows from afar how much was bought in a building, on the same object: each purchase brings something that belongs to such a
+/// building, or makes that larger and richer.
 /// </summary>
 /// <param name="group">The building.</param>
 /// <param name="palette">The production line.</param>
@@ -16,9 +16,6 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
 {
     /// <summary>With these a piece is as high as a house.</summary>
     public const int UsualStoreys = 4;
-
-    /// <summary>By what share of its first size a building can grow.</summary>
-    private const float RoomToGrow = 0.25f;
 
     /// <summary>From the edge of the plot to the middle of a piece.</summary>
     private const float FromPlot = 1.5f;
@@ -104,7 +101,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         var share = spot * ((plot / 2) + new Vector2(FromPlot));
         var place = SiteMap.Ground(share);
-        return (place, SiteMap.FromAbove(Vector3.Transform(place * (1 + RoomToGrow), SceneObject.WorldMatrix)));
+        return (place, SiteMap.FromAbove(Vector3.Transform(place * (1 + UpgradedBuilding.RoomToGrow), SceneObject.WorldMatrix)));
     }
 
     private bool IsFree(Vector2 spot) =>
@@ -114,10 +111,5 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
             .Concat(Village.Plots.Select(static place => place.Spot))
             .All(other => Vector2.Distance(other * SeenFromSide, spot * SeenFromSide) > RoomForPiece);
 
-    private void Grow()
-    {
-        var levels = EnvironmentModel.CountBought(group);
-        SceneObject.Get<Bounce>()?.Size = new Vector3(Stature.Of(levels, RoomToGrow));
-        outfit.Show(tiers: 0, (UpgradeTypes.None, levels));
-    }
+    private void Grow() => outfit.Show(tiers: 0, (UpgradeTypes.None, EnvironmentModel.CountBought(group)));
 }

@@ -11,6 +11,9 @@ namespace Shaftwell.Scene;
 /// </summary>
 public abstract class UpgradedBuilding : StartedView, IImproved
 {
+    /// <summary>By what share of its first size it can grow.</summary>
+    internal const float RoomToGrow = 0.25f;
+
     private const int Unknown = int.MinValue;
     private const float SmokeSeconds = 5;
 
@@ -35,6 +38,7 @@ public abstract class UpgradedBuilding : StartedView, IImproved
     private SwitchedModel model = null!;
     private NewHouse newHouse = null!;
 
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public ISkinPackService SkinPacks { get; set; } = null!;
     [Inject] public ChangeSkinPackSignal ChangePackSignal { get; set; } = null!;
@@ -77,6 +81,9 @@ public abstract class UpgradedBuilding : StartedView, IImproved
 
     /// <summary>Its level when the player left, as far as that is known before the start.</summary>
     protected abstract int LastLevel { get; }
+
+    /// <summary>Its level now.</summary>
+    protected abstract int BoughtLevel { get; }
 
     /// <summary>What it looks like at each level.</summary>
     protected abstract ISkinPackAsset Asset { get; }
@@ -146,7 +153,20 @@ public abstract class UpgradedBuilding : StartedView, IImproved
         }
     }
 
-    protected void Show(int wanted)
+    protected override void InitHandler()
+    {
+        Grow();
+        Follow(EnvironmentModel.Update, _ => Grow());
+        Follow(TiersModel.OnTierLevelChange, _ => Grow());
+    }
+
+    private void Grow()
+    {
+        SceneObject.Get<Bounce>()!.Size = new Vector3(Stature.Of(EnvironmentModel.CountBought(Group), RoomToGrow));
+        Show(BoughtLevel);
+    }
+
+    private void Show(int wanted)
     {
         var before = Level;
         Level = wanted;

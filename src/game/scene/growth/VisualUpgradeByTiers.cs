@@ -9,19 +9,7 @@ public sealed class VisualUpgradeByTiers : UpgradedBuilding
 
     protected override int LastLevel => AssetsPack.IndexFor(TiersModel.PeekTier(Group));
 
+    protected override int BoughtLevel => AssetsPack.IndexFor(TiersModel.GetTierLevel(Group));
+
     protected override ISkinPackAsset Asset => AssetsPack;
-
-    protected override void InitHandler()
-    {
-        ShowTierOf(Group);
-        Follow(TiersModel.OnTierLevelChange, ShowTierOf);
-    }
-
-    private void ShowTierOf(UpgradeGroups group)
-    {
-        if (group == Group)
-        {
-            Show(AssetsPack.IndexFor(TiersModel.GetTierLevel(group)));
-        }
-    }
 }

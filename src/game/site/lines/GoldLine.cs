@@ -94,13 +94,7 @@ public sealed class GoldLine : SceneObject
     private void AddExchange()
     {
         var exchange = LineBuildings.Tiers(UpgradeGroups.Exchange, ProdlineAssetPack.Exchange, Palette.Gold);
-        var hall = LineBuildings.Create(
-            "Exchange",
-            Sounds.ExchangeTap,
-            new Vector3(12, 8, 11),
-            new Vector2(13, 12),
-            exchange,
-            riches: []);
+        var hall = LineBuildings.Create("Exchange", Sounds.ExchangeTap, new Vector3(12, 8, 11), exchange);
         hall.Add(Exchange);
         hall.Add(Deposit);
         hall.Add(new AdditionalCoinsDuringGoldBarsExchange(Exchange));

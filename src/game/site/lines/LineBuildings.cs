@@ -15,7 +15,6 @@ internal sealed class LineBuildings : SceneObject
     private static readonly Vector3 WarehouseSize = new(12, 6, 12);
 
     private static readonly Vector2 TowerPlot = new(7.4f, 7);
-    private static readonly Vector2 RefineryPlot = new(15, 11);
     private static readonly Vector2 WarehousePlot = new(13, 13);
 
     /// <param name="store">What the refinery holds. Its line has all the others, too.</param>
@@ -73,39 +72,26 @@ internal sealed class LineBuildings : SceneObject
     /// <param name="name">Finds it on the site.</param>
     /// <param name="sound">Answers a tap.</param>
     /// <param name="size">What can be tapped.</param>
-    /// <param name="plot">Width and depth of the ground that it stands on.</param>
     /// <param name="building">Wears its model, tier by tier.</param>
-    /// <param name="riches">What gathers around it, in the order in which it comes.</param>
-    public static TappedBuilding Create(
-        string name,
-        SoundProfile sound,
-        Vector3 size,
-        Vector2 plot,
-        UpgradedBuilding building,
-        IReadOnlyList<Action<MeshBuilder, Palette, int>> riches) =>
-        new(name, sound, size)
-        {
-            building,
-            new Prosperity(building.Group, building.Palette, plot, riches),
-            new UpgradeColliderNotifier { UpgradeGroup = building.Group },
-        };
+    public static TappedBuilding Create(string name, SoundProfile sound, Vector3 size, UpgradedBuilding building) =>
+        new(name, sound, size) { building, new UpgradeColliderNotifier { UpgradeGroup = building.Group } };
 
-    private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models, MineWall wall) => Create(
-        "Tower", Sounds.MineTap, TowerSize, TowerPlot, Tiers(line.Mine.Group, models.Mine, models.Palette, wall), MineRiches.Pieces);
+    private static TappedBuilding CreateTower(Line line, ProdlineAssetPack models, MineWall wall)
+    {
+        var tower = Create("Tower", Sounds.MineTap, TowerSize, Tiers(line.Mine.Group, models.Mine, models.Palette, wall));
+        tower.Add(new Prosperity(line.Mine.Group, models.Palette, TowerPlot, MineRiches.Pieces));
+        return tower;
+    }
 
     private static TappedBuilding CreateRefinery(Line line, ProdlineAssetPack models, MineWall? wall) => Create(
-        "Refinery",
-        Sounds.RefineryTap,
-        RefinerySize,
-        RefineryPlot,
-        Tiers(line.Refinery.Group, models.Refinery, models.Palette, wall),
-        riches: []);
+        "Refinery", Sounds.RefineryTap, RefinerySize, Tiers(line.Refinery.Group, models.Refinery, models.Palette, wall));
 
-    private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models) => Create(
-        "Warehouse",
-        Sounds.WarehouseTap,
-        WarehouseSize,
-        WarehousePlot,
-        new WarehouseVisualUpgrade { Group = line.Warehouse.Group, AssetPack = models.Warehouse, Palette = models.Palette },
-        WarehouseRiches.Pieces);
+    private static TappedBuilding CreateWarehouse(Line line, ProdlineAssetPack models)
+    {
+        var (group, palette) = (line.Warehouse.Group, models.Palette);
+        var house = new WarehouseVisualUpgrade { Group = group, AssetPack = models.Warehouse, Palette = palette };
+        var warehouse = Create("Warehouse", Sounds.WarehouseTap, WarehouseSize, house);
+        warehouse.Add(new Prosperity(group, palette, WarehousePlot, WarehouseRiches.Pieces));
+        return warehouse;
+    }
 }

@@ -14,7 +14,6 @@ public sealed class MiniMineLine : SceneObject
     private const int Chips = 16;
 
     private static readonly Vector3 PitheadSize = new(8, 8, 7);
-    private static readonly Vector2 PitheadPlot = new(8.4f, 7.4f);
     private static readonly Vector3 Plate = Places.MiniMineTrough.PointOf(new Vector3(9, 0, 3));
 
     public MiniMineLine(FactoryStats refinery)
@@ -47,13 +46,9 @@ public sealed class MiniMineLine : SceneObject
         var house = LineBuildings.Tiers(UpgradeGroups.MiniMine, ProdlineAssetPack.Pithead, Palette.Gold, wall);
         Add(wall);
         house.Rejoiced.Add(() => chips.Burst(Chips));
-        Add(Places.Pithead.Put(new TappedBuilding("Pithead", Sounds.MineTap, PitheadSize)
-        {
-            house,
-            new Prosperity(UpgradeGroups.MiniMine, Palette.Gold, PitheadPlot, pieces: []),
-            new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
-            Mine,
-            chips,
-        }));
+        var pithead = LineBuildings.Create("Pithead", Sounds.MineTap, PitheadSize, house);
+        pithead.Add(Mine);
+        pithead.Add(chips);
+        Add(Places.Pithead.Put(pithead));
     }
 }
