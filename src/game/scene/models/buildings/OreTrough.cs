@@ -30,7 +30,8 @@ public sealed class OreTrough : SceneObject
     private const int RainingRocks = 40;
     private const float HeightOfRain = 9;
 
-    private static readonly Rings Boards = new(Most: 4, Height: 0.85f);
+    private const int MostBoards = 4;
+    private const float BoardHeight = 0.85f;
 
     private static readonly Vector3 HeapSize = new(1.4f, 1.8f, 1.7f);
 
@@ -93,7 +94,7 @@ public sealed class OreTrough : SceneObject
     private int OpenCells => Math.Min(Math.Max(Extensions, LoadedCell) + 1, Cells);
 
     /// <summary>Higher with the walls, but ore lies in no towers.</summary>
-    private Vector3 PresentHeapSize => HeapSize * new Vector3(1, 1 + (Boards.HeightOf(Extensions) * GrowthOfHeap), 1);
+    private Vector3 PresentHeapSize => HeapSize * new Vector3(1, 1 + (RiseOf(Extensions) * GrowthOfHeap), 1);
 
     /// <summary>The middle of a cell, seen from the middle of the trough.</summary>
     public static Vector3 Cell(int index) => new((index - ((Cells - 1) / 2f)) * CellWidth, 0.1f, 0);
@@ -119,11 +120,11 @@ public sealed class OreTrough : SceneObject
         foreach (var (i, wall) in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth).Index())
         {
             DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), look.Extensions);
-            var height = 1.7f + Boards.HeightOf(look.Extensions);
+            var height = 1.7f + RiseOf(look.Extensions);
             wall.At(0, 0, -2).Box(0.9f, height, 0.9f, Paint.DarkWood);
 
             // When the walls are high enough, the posts get their tops in turn, and then other ones.
-            if ((look.Extensions - Boards.Most + Cells - i) / (Cells + 1) is > 0 and var turn)
+            if ((look.Extensions - MostBoards + Cells - i) / (Cells + 1) is > 0 and var turn)
             {
                 wall.At(0, height, -2, scale: 0.6f).Pinnacle(Pinnacles.Star, turn);
             }
@@ -135,10 +136,20 @@ public sealed class OreTrough : SceneObject
         }
     }
 
+    /// <summary>How much higher its walls are.</summary>
+    private static float RiseOf(int extensions) => Math.Min(extensions, MostBoards) * BoardHeight;
+
     private static void DrawWall(MeshBuilder mesh, Palette palette, Vector3 size, int extensions)
     {
         mesh.Box(size.X, size.Y, size.Z, Paint.Wood, 0.14f);
-        Boards.Pile(mesh.At(0, size.Y, 0), Math.Min(extensions, Boards.Most), palette.Noble, (board, ink) => board.Box(size.X, Boards.Height, size.Z, ink, 0.06f));
+        var boards = Math.Min(extensions, MostBoards);
+
+        // The latest lies at the foot and lifts all others, so that one sees the whole wall change.
+        for (var i = 0; i < boards; i++)
+        {
+            var ink = (boards - i) % 2 == 0 ? Paint.White : palette.Noble;
+            mesh.At(0, size.Y + (i * BoardHeight), 0).Box(size.X, BoardHeight, size.Z, ink, 0.06f);
+        }
     }
 
     /// <summary>Nothing lies there yet.</summary>
