@@ -42,8 +42,8 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         new(-0.5f, 1), new(0.5f, 1), new(-1, 0.5f), new(1, 0.5f), new(-1, -0.5f), new(1, -0.5f), new(-0.5f, -1), new(0.5f, -1),
     ];
 
-    /// <summary>Where there is room for a piece, and where that lies on the map once the building has grown.</summary>
-    private readonly List<(Vector3 Place, Vector2 OnMap)> free = [];
+    /// <summary>The place of each piece, and where that lies on the map once the building has grown.</summary>
+    private readonly List<(Vector3 Place, Vector2 OnMap)> places = [];
 
     private List<Belonging> belongings = [];
     private Outfit outfit = null!;
@@ -63,9 +63,9 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     {
         foreach (var spot in Spots.Select(Measure))
         {
-            if (IsFree(spot.OnMap) && !IsInLineWithHouse(spot.OnMap))
+            if (places.Count < pieces.Count && IsFree(spot.OnMap) && !IsInLineWithHouse(spot.OnMap))
             {
-                free.Add(spot);
+                places.Add(spot);
             }
         }
 
@@ -80,7 +80,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
         belongings.ForEach(static old => old.Destroy());
         belongings =
         [
-            .. free.Take(pieces.Count).Select((spot, index) =>
+            .. places.Select((spot, index) =>
                 new Belonging(
                     index + 1, pieces[(index + RankLivery.RanksBefore) % pieces.Count], CountStoreys(spot.OnMap), palette, spot.Place)),
         ];
@@ -107,7 +107,7 @@ public sealed class Prosperity(UpgradeGroups group, Palette palette, Vector2 plo
     private bool IsFree(Vector2 spot) =>
         FreeGround.IsAt(spot, HouseOnMap, SceneObject.WorldPosition.Y)
         && Host.Current.Scene.All<Worker>().All(worker => Vector2.Distance(SiteMap.FromAbove(worker.WorldPosition), spot) > RoomForWorker)
-        && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.free).Select(static piece => piece.OnMap)
+        && Host.Current.Scene.All<Prosperity>().SelectMany(static other => other.places).Select(static piece => piece.OnMap)
             .Concat(Village.Plots.Select(static place => place.Spot))
             .All(other => Vector2.Distance(other * SeenFromSide, spot * SeenFromSide) > RoomForPiece);
 
