@@ -63,11 +63,15 @@ public sealed class CoinFlightTests : IDisposable
 
     /// <summary>They belonged to the old one. The counter would go on telling of them until the game ends.</summary>
     [Fact]
-    public void CoinsThatStillFlyWhenARankBeginsAreNotCounted()
+    public void CoinsThatAreSeenOnlyAfterARankHasBegunAreNotCounted()
     {
+        var prize = new CurrencyReward(1e9, CurrencyType.Soft) { RefreshTypeUi = RefreshType.Deferred };
+        var wallet = game.Get<IMiningRewardService>();
+        wallet.AddCurrency(prize);
         game.Get<GuestOffer>().ClaimReward(1e9);
         game.Play(0.1);
-        game.Get<IMiningRewardService>().SetCoins(5000, refreshUi: true);
+        wallet.SetCoins(5000, refreshUi: true);
+        game.Get<AddUiCurrencySignal>().CountSeen(prize);
         game.Play(3);
         Assert.Equal(Owned, Shown);
     }

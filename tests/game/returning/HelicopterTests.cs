@@ -283,18 +283,13 @@ public sealed class HelicopterTests : RestartTests
         var spot = isHelipadInView ? Helipad(game).Position : SiteMap.Ground(Quarry.Diamond.Middle);
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(spot, 1000);
         game.Play(2);
-        var times = new List<double>();
-        game.Get<AddUiCurrencySignal>().Add((_, amount, _) =>
-        {
-            if (amount == 777)
-            {
-                times.Add(game.Host.Clock.Time);
-            }
-        });
-        var start = game.Host.Clock.Time;
-        game.Get<GuestOffer>().ClaimReward(777);
+        game.Get<GuestOffer>().ClaimReward(7e12);
+        game.Play(0.7);
+        Assert.Equal(!isHelipadInView, Shown() == "7T");
         game.Play(2);
-        Assert.Equal(isHelipadInView, Assert.Single(times) - start > 0.8);
+        Assert.Equal("7T", Shown());
+
+        string Shown() => game.Host.Scene.All<CounterBar>().Single().Coins.Number.Text;
     }
 
     private static VIPBonusView Helipad(GameRun game) => game.Host.Scene.First<VIPBonusView>()!;

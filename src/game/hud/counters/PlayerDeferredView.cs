@@ -30,7 +30,7 @@ public sealed class PlayerDeferredView : StartedView
         {
             ref var balance = ref balances[(int)currencyType];
 
-            // What still flies when a new rank begins is no longer his.
+            // What he sees only after a new rank has begun has stayed behind with the old one.
             balance = overwrite ? amount : Math.Min(balance + amount, Currency.Of(currencyType).Owned(PlayerModel));
             DisplayOf(currencyType)?.UpdateCounter(Math.Max(0, balance - OnItsWay(currencyType)));
         }
@@ -39,7 +39,7 @@ public sealed class PlayerDeferredView : StartedView
     protected override void InitHandler()
     {
         Follow(AddUiCurrencySignal, AddCurrencyToUi);
-        Follow(RewardItemModel.CoinsOnTheirWay.Landed, () => AddCurrencyToUi(CurrencyType.Soft, 0, false));
+        Follow(RewardItemModel.CoinsOnTheirWay.Changed, () => AddCurrencyToUi(CurrencyType.Soft, 0, false));
         Follow(RewardItemModel.CoinsLacked, () => SoftCurrency?.ShowLack());
         Follow(Localization.ChangeEvent, WriteAgain);
 

@@ -9,8 +9,8 @@ namespace Shaftwell.Hud;
 
 /// <summary>
 /// Brings a handful of coins to their counter, which climbs with each and is lit if a lesson or a window has darkened it. They only show:
-/// they are the player's already. On their way they belong to the site, so windows and buttons lie before them; only the
-/// counters lie behind.
+/// they are the player's already, and are kept back from the counter until they land. On their way they belong to the site, so windows and
+/// buttons lie before them; only the counters lie behind.
 /// </summary>
 /// <param name="most">As many fly at most.</param>
 /// <param name="order">Of the layer in which they are on their way.</param>
@@ -52,7 +52,6 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
-    [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
 
     protected virtual SceneObject? Counter => RewardItemModel.CoinCounter;
 
@@ -67,29 +66,17 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     /// <summary>Whether prices stand beside the site. Then the counter shows at once what they count with.</summary>
     private bool IsSpending => WindowService.IsSiteBesideWindow;
 
-    /// <summary>Waits for the coins to land, unless the player wants to spend them before.</summary>
-    /// <param name="seconds">Until then.</param>
-    protected Wait Landing(double seconds = FirstLanding)
-    {
-        var end = Host.Current.Clock.Time + seconds;
-        return Wait.Until(() => IsSpending || Host.Current.Clock.Time >= end);
-    }
-
-    /// <summary>Lets those that are still on their way bring what the player gets now: the counter shows it when they land.</summary>
+    /// <summary>Keeps what the player gets now back from the counter, until the coins land or <see cref="Count"/> is called.</summary>
     protected void Load(double coins)
     {
-        if (AreFlying && !IsSpending)
+        if (!IsSpending)
         {
             RewardItemModel.CoinsOnTheirWay.Add(this, coins);
         }
     }
 
-    /// <summary>Tells the counter what the player has got: it shows that with the coins that still fly, or else at once.</summary>
-    protected void Count(double coins)
-    {
-        Load(coins);
-        AddUiCurrencySignal.Dispatch(CurrencyType.Soft, coins, false);
-    }
+    /// <summary>Nothing brings them any more: the counter shows them at once.</summary>
+    protected void Count() => RewardItemModel.CoinsOnTheirWay.Land(this);
 
     /// <summary>
     /// Ends all flights, for a popup that a lesson opens: they are bright there, and would cross it until it is wholly open.
@@ -167,12 +154,12 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
         {
             if (IsSpending)
             {
-                RewardItemModel.CoinsOnTheirWay.Land(this);
+                Count();
             }
         });
     }
 
-    protected override void Destroyed() => RewardItemModel.CoinsOnTheirWay.Land(this);
+    protected override void Destroyed() => Count();
 
     private protected override void Launch(FlyingCoin coin, int index, int _)
     {
@@ -202,7 +189,7 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     protected override void End()
     {
         base.End();
-        RewardItemModel.CoinsOnTheirWay.Land(this);
+        Count();
     }
 
     private void LightUp(Element plate)

@@ -31,11 +31,11 @@ internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCou
     {
         ShowFrom(button.WorldPosition, (int)Math.Min(prize.Quantity, Most));
         ShowGain(prize.Quantity, button.WorldPosition.Y < 0 ? WayOutOfBar : -WayOutOfBar);
-        SceneObject.Sequence().Wait(FirstLanding).Then(Count).Wait(Duration - FirstLanding).Then(ended);
+        SceneObject.Sequence().Wait(FirstLanding).Then(Arrive).Wait(Duration - FirstLanding).Then(ended);
 
-        void Count()
+        void Arrive()
         {
-            if (prize.Kind is CurrencyType.Soft)
+            if (AreFlying && prize.Kind is CurrencyType.Soft)
             {
                 Load(prize.Quantity);
             }

@@ -10,10 +10,14 @@ public sealed class GuestCoins() : CoinsToCounter(12)
     protected override void Wake()
     {
         base.Wake();
-        Follow(Offer.Paid, reward => StartRoutine(Bring(reward)));
+        Follow(Offer.Paid, coins =>
+        {
+            Load(coins);
+            StartRoutine(Bring());
+        });
     }
 
-    private IEnumerator<Wait> Bring(double reward)
+    private IEnumerator<Wait> Bring()
     {
         yield return Wait.Seconds(SecondsToClose);
         CoinsRainParticle.Play();
@@ -21,9 +25,10 @@ public sealed class GuestCoins() : CoinsToCounter(12)
         if (Host.Current.Scene.First<VIPBonusView>() is { } guest && TryShowFrom(guest.Position))
         {
             guest.ThrowCoins();
-            yield return Landing();
         }
-
-        Count(reward);
+        else
+        {
+            Count();
+        }
     }
 }

@@ -17,7 +17,7 @@ public sealed class GuestOffer(
 
     public PopUpHideEvent OnPopUpClosed { get; } = new();
 
-    /// <summary>The guest has given the player so many coins.</summary>
+    /// <summary>The coins that the guest gives, just before the player has them.</summary>
     public Event<double> Paid { get; } = new();
 
     /// <summary>Whether the player gets the coins without a film, and several times as many with one.</summary>
@@ -51,12 +51,12 @@ public sealed class GuestOffer(
     public double GetRewards() =>
         service.Config!.DrawFactor() * incomeModel.IncomePerMinute * service.Config.HighArriveTime / Countdown.Minute;
 
-    /// <summary>Pays what the guest gives. The counter follows when his coins have flown there.</summary>
+    /// <summary>Pays what the guest gives.</summary>
     public void ClaimReward(double reward)
     {
-        rewardService.AddCoins(reward, refreshUi: false);
-        VIPBonusLog.Info($"Claim reward {reward}");
         Paid.Raise(reward);
+        rewardService.AddCoins(reward);
+        VIPBonusLog.Info($"Claim reward {reward}");
     }
 
     /// <summary>The guest has his answer.</summary>

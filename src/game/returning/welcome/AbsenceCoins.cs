@@ -10,7 +10,11 @@ public sealed class AbsenceCoins() : CoinsToCounter(16)
     protected override void Wake()
     {
         base.Wake();
-        Follow(Service.Paid, coins => StartRoutine(Bring(coins)));
+        Follow(Service.Paid, coins =>
+        {
+            Load(coins);
+            StartRoutine(Bring(coins));
+        });
     }
 
     private IEnumerator<Wait> Bring(double coins)
@@ -18,7 +22,5 @@ public sealed class AbsenceCoins() : CoinsToCounter(16)
         yield return Wait.Seconds(SecondsToClose);
         ShowFrom(Vector3.Zero);
         ShowGain(coins);
-        yield return Landing();
-        Count(coins);
     }
 }

@@ -36,7 +36,7 @@ public sealed class WelcomeBonusService(
 
     public double MultipliedReward => Reward * RewardMultiplier;
 
-    /// <summary>The player has got so many coins for his absence. Their counter has yet to hear of them.</summary>
+    /// <summary>The coins for an absence, just before the player has them.</summary>
     public Event<double> Paid { get; } = new();
 
     public bool IsDue => AbsenceTimeSeconds > 0;
@@ -62,8 +62,8 @@ public sealed class WelcomeBonusService(
 
         model.UnusedSeconds = 0;
         var coins = multiplied ? MultipliedReward : Reward;
-        rewardService.AddCoins(coins, refreshUi: false);
         Paid.Raise(coins);
+        rewardService.AddCoins(coins);
 
         if (multiplied)
         {

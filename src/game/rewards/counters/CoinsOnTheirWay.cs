@@ -7,8 +7,8 @@ public sealed class CoinsOnTheirWay
 
     public double Sum => loads.Values.Sum();
 
-    /// <summary>Raised when some of them have landed.</summary>
-    public Event Landed { get; } = new();
+    /// <summary>Raised when the counter has to show another number: some of them have landed.</summary>
+    public Event Changed { get; } = new();
 
     /// <param name="flight">What brings them.</param>
     /// <param name="coins">How many the player has got.</param>
@@ -29,6 +29,6 @@ public sealed class CoinsOnTheirWay
             loads[flight] = load - (load / (left + 1));
         }
 
-        Landed.Raise();
+        Changed.Raise();
     }
 }

@@ -15,7 +15,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
     /// <summary>Until the counter has come to its place.</summary>
     private const double SecondsToArrive = 0.5;
 
-    private double withheld;
+    private double coins;
     private Routine? delivery;
 
     [Inject] public RankStart RankStart { get; set; } = null!;
@@ -23,7 +23,7 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
     [Inject] public Unveiling Unveiling { get; set; } = null!;
 
     /// <summary>Whether the player still waits for them.</summary>
-    public static bool AreDue => Host.Current.Scene.First<StartingCoins>() is { withheld: > 0 } or { IsPlaying: true };
+    public static bool AreDue => Host.Current.Scene.First<StartingCoins>() is { coins: > 0 } or { IsPlaying: true };
 
     protected override void Wake()
     {
@@ -34,8 +34,11 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
             if (isCleared)
             {
-                withheld = RankStart.CoinsOf(PlayerModel.Level);
-                AddUiCurrencySignal.Dispatch(CurrencyType.Soft, -withheld, false);
+                coins = RankStart.CoinsOf(PlayerModel.Level);
+                Load(coins);
+
+                // The counter shows them already.
+                RewardItemModel.CoinsOnTheirWay.Changed.Raise();
             }
             else
             {
@@ -46,16 +49,17 @@ public sealed class StartingCoins(ExchangeStats exchange) : CoinsToCounter(16)
 
     private IEnumerator<Wait> Bring()
     {
-        yield return Landing(SecondsToArrive);
+        yield return Wait.Seconds(SecondsToArrive);
 
-        // Whoever has opened a window meanwhile wants to spend them: they are there at once.
         if (TryShowFrom(exchange.CoinsPopupLocation))
         {
-            ShowGain(withheld);
-            yield return Landing();
+            ShowGain(coins);
+        }
+        else
+        {
+            Count();
         }
 
-        Count(withheld);
-        withheld = 0;
+        coins = 0;
     }
 }
