@@ -152,6 +152,17 @@ public sealed class SaveTests : RestartTests
         Assert.Contains("Localization.data could not be written", Assert.Single(run.Errors));
     }
 
+    /// <summary>Warehouses are shown before the units are there, and count their vehicles.</summary>
+    [Fact]
+    public void LevelsBeyondTheLastOneAreTakenForThat()
+    {
+        Write(EnvironmentModel.FileName, Fleet.All.ToDictionary(static fleet => fleet.AmountKey, static _ => int.MaxValue));
+        using var run = new GameRun(Folder, hasSite: true);
+        run.Play(8);
+        Assert.Empty(run.Errors);
+        Assert.All(Fleet.All.Select(fleet => run.Unit(fleet.Amount)), static unit => Assert.Equal(unit.MaxLevel, unit.Level));
+    }
+
     [Fact]
     public void GameCanBePlayedWhereNothingCanBeWritten()
     {

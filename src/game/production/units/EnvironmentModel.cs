@@ -17,6 +17,9 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <summary>Keeps the levels of all units.</summary>
     public const string FileName = "game.data";
 
+    /// <summary>More than any upgrade has. Which level is the last of each is known only when the units are there.</summary>
+    private const int MostLevels = 100_000;
+
     private readonly OrderedDictionary<string, UnitModel> register = [];
     private readonly Dictionary<UpgradeTypes, UnitModel> byType = [];
     private readonly Dictionary<UpgradeGroups, List<UnitModel>> byGroup = [];
@@ -102,7 +105,7 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <summary>The same when the player left, before the levels are restored.</summary>
     public static int PeekWarehouseTier(UpgradeGroups warehouse)
     {
-        var levels = SaveService.Peek<Dictionary<string, int>>(FileName) ?? [];
+        var levels = PeekLevels();
         return Fleet.TierOf(Building.Of(warehouse).Fleets.Sum(fleet => levels.GetValueOrDefault(fleet.AmountKey)));
     }
 
@@ -203,6 +206,10 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
 
         Update.Raise(Restored);
     }
+
+    /// <summary>The saved levels before they are restored. Whatever the file says, they can be counted.</summary>
+    private static Dictionary<string, int> PeekLevels() => (SaveService.Peek<Dictionary<string, int>>(FileName) ?? [])
+        .ToDictionary(static entry => entry.Key, static entry => Math.Clamp(entry.Value, 0, MostLevels));
 
     private static bool IsInTier(UnitModel unit, int tier, bool includeNextTier) =>
         unit.State.Tier == tier || (includeNextTier && unit.IsTierFinished(tier - 1));
