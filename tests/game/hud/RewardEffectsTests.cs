@@ -1,10 +1,13 @@
 using System.Numerics;
 using Engine.Assets;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Scene;
+using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
@@ -105,6 +108,28 @@ public sealed class RewardEffectsTests : IDisposable
         }
 
         Assert.Equal([1, 2, 3], counted);
+    }
+
+    /// <summary>On an upright screen a window hides the shop. When it has gone, he sees where his chest waits for him.</summary>
+    [Fact]
+    public void ChestWonBesideAWindowFliesToTheShopWhenThatIsBack()
+    {
+        using var site = GameRun.OfRichPlayer();
+        site.Host.Screen.Resize(540, 960);
+        site.Play(8);
+        site.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
+        var shop = site.Get<RewardItemModel>().RewardsPosition["shop_icon"];
+        Assert.False(shop.IsActive);
+        var mission = site.Get<IPrestigeService>().Missions.First(static mission => mission.Reward is ChestReward);
+        mission.Finish();
+        site.Play(1);
+        mission.TryClaim(showSfx: true);
+        site.Play(1);
+        Assert.Single(site.Host.Scene.All<RewardSpotlight>()).Tap();
+        site.Play(5);
+        Assert.False(site.Get<RewardItemModel>().IsPresenting);
+        site.Press(Key.Back, seconds: 0.1);
+        site.PlayUntil(() => shop.Scale.X > 1.1f);
     }
 
     /// <summary>There are many missions; what they pay flies while the player goes on, and sets off in the frame of his tap, one after the other.</summary>

@@ -12,6 +12,9 @@ internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCou
     /// <summary>Beside the bar, which shows the next mission and its reward at once.</summary>
     private const float WayOutOfBar = 115;
 
+    /// <summary>Of what flies alone: nobody would notice it otherwise.</summary>
+    private static readonly Vector2 LoneSize = new(150);
+
     /// <summary>In which the player reads how much it is.</summary>
     private const float SecondsToRead = 0.45f;
 
@@ -23,6 +26,16 @@ internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCou
     protected override SceneObject? Counter => RewardItemModel.RewardsPosition.GetValueOrDefault(look.Counter);
 
     protected override Sprite Picture => look.Icon;
+
+    private protected override void Launch(FlyingCoin coin, int index, int number)
+    {
+        base.Launch(coin, index, number);
+
+        if (prize.Quantity <= 1)
+        {
+            coin.Size = LoneSize;
+        }
+    }
 
     /// <param name="button">What the player has tapped.</param>
     /// <param name="landed">Called when the first piece lands; now the counter counts.</param>

@@ -11,8 +11,10 @@ namespace Shaftwell.Hud;
 /// </summary>
 /// <param name="reward">What he has got.</param>
 /// <param name="missionInfo">The mission that pays it, if one does.</param>
-/// <param name="counter">Where it flies to. While none is in sight the player puts it into his pocket: it leaves at the lower edge of the screen.</param>
-public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionInfo, SceneObject? counter) : View, IUpdate
+/// <param name="findCounter">
+/// Finds where it flies to. While none is in sight the player puts it into his pocket: it leaves at the lower edge of the screen.
+/// </param>
+public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionInfo, Func<SceneObject?> findCounter) : View, IUpdate
 {
     private const double AppearDuration = 0.5;
     private const double VanishDuration = 0.25;
@@ -177,7 +179,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
         var sequence = this.Sequence()
             .And(shines.AnimateAlpha(0).Over(1))
             .And(rewardName.AnimateAlpha(0).Over(VanishDuration))
-            .And(rewardRoot.AnimateWorldPosition(counter?.WorldPosition ?? Pocket).Over(flight).With(Ease.InBack).Then(Land))
+            .And(rewardRoot.AnimateWorldPosition(findCounter()?.WorldPosition ?? Pocket).Over(flight).With(Ease.InBack).Then(Land))
             .And(rewardRoot.AnimateScale(FlyingScale).After(AppearDuration).Over(flight).With(Ease.OutQuart))
             .And(rewardText.AnimateAlpha(0).After(flight - VanishDuration).Over(VanishDuration))
             .And(Vanish(rewardIcon, shrunk))

@@ -18,6 +18,9 @@ public sealed class Debuts(
 
     private readonly Queue<(Element Button, Action Arrive)> waiting = [];
 
+    /// <summary>Whether the player sees what happens there: upright, a window hides the buttons while the site is still seen above it.</summary>
+    public bool AreSeen => !premiere.IsOn && windowService is { IsSiteWatched: true, IsSiteAboveWindow: false };
+
     /// <summary>Lets a button come when its gate opens. Who has it already finds it at its place.</summary>
     public void WhenOpen(Gate gate, Element button, Action arrive)
     {
@@ -48,8 +51,7 @@ public sealed class Debuts(
 
         while (waiting.TryPeek(out var next))
         {
-            // Upright, a window hides the buttons of the screen while the site is still seen above it.
-            yield return Wait.Until(() => !premiere.IsOn && windowService is { IsSiteWatched: true, IsSiteAboveWindow: false });
+            yield return Wait.Until(() => AreSeen);
             next.Arrive();
             var stars = new StarBurst(14, speed: 900) { PictureSize = 50 };
             next.Button.Add(stars);
