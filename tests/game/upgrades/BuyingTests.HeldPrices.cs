@@ -1,6 +1,7 @@
 using System.Numerics;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
@@ -95,7 +96,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times: 20);
+        KeepEnoughFor(unit, times: 5);
         var level = unit.Level;
 
         for (var press = 1; press <= 2; press++)
@@ -112,6 +113,36 @@ public sealed partial class BuyingTests
         Assert.DoesNotContain(row.Texts(), IsAdvice);
 
         static bool IsAdvice(string text) => text.StartsWith("More coins: ", StringComparison.Ordinal);
+    }
+
+    /// <summary>They bring no coins, but he needs them all the same.</summary>
+    [Fact]
+    public void HeldPriceSellsOnWhatAMissionCounts()
+    {
+        Open(GoldMine);
+        var (row, unit) = (BestRow, BestRow.Offer!);
+        var mission = game.Get<PrestigeService>().Missions.First(mission => mission.HasTarget(unit));
+        KeepEnoughFor(unit, times: 20);
+        game.Hold(row.Button, 3);
+        Assert.InRange(mission.Amount, 3, mission.Target);
+        Assert.Contains(mission.ProgressText, game.Host.Scene.All<UpgradeRow>().SelectMany(static row => row.Texts()));
+    }
+
+    /// <summary>Its first levels pay well. When they get dear, he still has his savings for the vehicle that stands below them.</summary>
+    [Fact]
+    public void HeldPriceLeavesTheSavingsForWhatPaysMuchFaster()
+    {
+        foreach (var unit in game.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldMine).Concat(game.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldRefinery)))
+        {
+            unit.Level = unit.MaxLevel;
+        }
+
+        Open(GoldMineWarehouse);
+        var rows = game.Host.Scene.All<UpgradeRow>().ToList();
+        var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
+        Player.Coins = vehicle.UpgradeCost;
+        game.Hold(rows[0].Button, 5);
+        Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

@@ -63,8 +63,8 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     public Building MostHelpful => Best?.Building ?? income.Bottleneck;
 
     /// <summary>What to buy next for a line, also while something else helps more: it may be for sale where the player does not look.</summary>
-    public Tip? FindBest(Line line) => Best is not { } best || best.Building.Line == line
-        ? Best
+    public Tip? FindBest(Line line) => Best is { } best && best.Building.Line == line
+        ? best
         : FindFairest(building => building.Line == line);
 
     /// <summary>What pays best of all that a building sells.</summary>

@@ -6,13 +6,19 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price: it buys on as long as that shines, or costs next to nothing. Then the price says no, and wants
-/// a tap for each level. Until there, what costs many coins resists the finger.
+/// Follows what a finger buys that stays on a price: it buys on as long as that is worth a larger part of the player's coins than it costs. Then the
+/// price says no, and wants a tap for each level. Until there, what costs many coins resists the finger.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
-    private const double NextToNothing = 0.01;
+    private const double NextToNothing = 0.02;
+
+    /// <summary>The part that he gives for a level that has its use, but brings few coins or none.</summary>
+    private const double Little = 0.1;
+
+    /// <summary>A level is no longer the way to more coins if another purchase pays for itself so many times faster.</summary>
+    private const double MuchFaster = 3;
 
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
@@ -33,6 +39,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public MissionReasons Missions { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
@@ -96,7 +104,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
         var share = unit.UpgradeCost / Player.Coins;
 
-        if (!row.Button.Shines && share > NextToNothing)
+        if (share > FindWorth(unit))
         {
             return double.PositiveInfinity;
         }
@@ -105,9 +113,18 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
+    /// <summary>The part of the player's coins that he gives for the next level without another thought.</summary>
+    private double FindWorth(UnitModel unit) =>
+        row.Button.Shines ? IsFarFromBest(unit) ? Little : 1
+        : Missions.FindCount(unit) != null ? Little
+        : NextToNothing;
+
+    private bool IsFarFromBest(UnitModel unit) => FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
+        && best.Gain / other.UpgradeCost > MuchFaster * Prospects.GainOf(unit) / unit.UpgradeCost;
+
     private void End(UnitModel unit)
     {
-        row.Button.WantTaps();
+        row.Button.WantTaps(Prospects.GainOf(unit) > 0 ? null : Localization.GetTranslation("upgrade_no_coins"));
         Advise(unit);
 
         if (wasFair)
@@ -132,7 +149,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private string? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
-        var best = (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
+        var best = FindBest(own);
 
         if (best?.Building == own)
         {
@@ -142,6 +159,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var building = best?.Building ?? (own.Line == null ? null : Income.FindBottleneck(own.Line));
         return building == own ? null : building?.Look.Title;
     }
+
+    private Tip? FindBest(Building own) => (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon(UnitModel unit)

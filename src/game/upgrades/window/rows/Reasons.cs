@@ -15,7 +15,8 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
     /// <summary>What it is good for without coins that make a difference.</summary>
     private Reason? FindUse(Tip purchase) =>
         (advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!) : null)
-        ?? FindWarehouseTier(purchase.Unit!);
+        ?? FindWarehouseTier(purchase.Unit!)
+        ?? missions.FindCount(purchase.Unit!);
 
     private Reason? FindTier(Tip purchase) =>
         advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit ? NameTier(tier) : null;

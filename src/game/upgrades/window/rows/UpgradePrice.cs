@@ -40,8 +40,8 @@ public sealed class UpgradePrice : PriceButton
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
-    /// <summary>Whether it says why it sells nothing more to a finger that stays.</summary>
-    private bool explains;
+    /// <summary>Why it sells nothing more to a finger that stays, as long as the player reads that.</summary>
+    private string? excuse;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -161,16 +161,17 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>The same where the next level is not worth it, and says so. Each wants a tap from now on.</summary>
-    public void WantTaps()
+    /// <summary>The same where the next level is not worth it. Each wants a tap from now on.</summary>
+    /// <param name="excuse">Says why, unless that stands there already.</param>
+    public void WantTaps(string? excuse)
     {
         SayNo();
-        explains = true;
+        this.excuse = excuse;
         Show();
         edge.StopAnimations();
         edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
         {
-            explains = false;
+            this.excuse = null;
             Show();
         });
     }
@@ -197,11 +198,10 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var isInVain = explains && Reason == null;
-        chip.ShowIfAny(isInVain ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
-        chip.Icon = Reason?.Picture;
+        chip.ShowIfAny(excuse ?? Reason?.Text ?? "");
+        chip.Icon = excuse == null ? Reason?.Picture : null;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : isInVain ? (Refusal, News, 46)
+            : excuse != null ? (Refusal, News, 46)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
