@@ -38,11 +38,11 @@ internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture
         window.ReadInput();
         screen.Keep(GameWindow.IsInFront);
         Pause(GameWindow.IsMinimised);
-        loudspeaker.Update();
 
         if (host.IsPaused)
         {
             host.ShowDueNotices();
+            loudspeaker.Update();
             GameWindow.Wait();
             return;
         }
@@ -50,6 +50,9 @@ internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture
         var seconds = sinceStep.Elapsed.TotalSeconds;
         sinceStep.Restart();
         host.StepRealTime(seconds);
+
+        // A tap is heard before it is seen: to draw takes most of a frame.
+        loudspeaker.Update();
         picture.Draw();
         window.Show();
 
