@@ -142,6 +142,17 @@ public sealed class MainTutorialTests : RestartTests
         Assert.True(FreeCanvas.BetweenButtons.Covers(game.Host.Canvas.FromWorld(dumper.Position, Camera.Main!)));
     }
 
+    /// <summary>She foresees how small things are again when the view has come back from near.</summary>
+    [Fact]
+    public void GuideStaysAtHerPlaceAfterTheFirstPurchase()
+    {
+        using var game = Start();
+        game.Host.Screen.Resize(1280, 720);
+        game.PlayLesson(LongestMinutes, secondsToRead: 2.5, framesPerSecond: 10, lastStep: 12);
+        game.Play(2);
+        Assert.True(game.Host.Scene.First<TutorialDialogView>()!.Offset.X < 0);
+    }
+
     /// <summary>Between his third purchase and his first rank he taps only what leads there.</summary>
     [Fact]
     public void PraiseAsksForNoTap()

@@ -9,6 +9,9 @@ public sealed class TutorialCameraMovement
     /// <summary>Seconds to the first place at most: the camera is there before the player has read what he is to see.</summary>
     private const float LongestWay = 0.9f;
 
+    /// <summary>A sign keeps its size while the building below it grows or shrinks.</summary>
+    private static readonly Vector2 SignSize = new(120);
+
     private CameraMovementByFingerInsideBounds? camera;
     private int currentPoint;
 
@@ -18,8 +21,7 @@ public sealed class TutorialCameraMovement
     public string? Aim => Points.LastOrDefault()?.TargetId;
 
     /// <summary>
-    /// Where something of the land will be seen when the camera is at its last place, and as near as the lesson wants. It may be smaller then:
-    /// signs keep their size.
+    /// Where something of the land will be seen, and how large, when the camera is at its last place and as near as the lesson wants.
     /// </summary>
     public Area Foresee(Area seen)
     {
@@ -30,7 +32,8 @@ public sealed class TutorialCameraMovement
 
         var growth = zoom.Size / zoom.SizeInLesson;
         var drift = moved.DriftTo(Points.Count > 0 ? Points[^1].Pos : moved.Spot);
-        return Area.Around(growth * (seen.Centre + drift), seen.Size);
+        var sign = Vector2.Min(seen.Size, SignSize);
+        return Area.Around(growth * (seen.Centre + drift), sign + (growth * (seen.Size - sign)));
     }
 
     public void Initialize()
