@@ -40,8 +40,6 @@ public sealed class TutorialView : View, ILateUpdate
     /// <summary>What the finger lies on, unless that is the guide's words, and how.</summary>
     private (SceneObject? Target, PointerSetup? Setup) pointed;
 
-    private int hidePointerAfterClicks;
-
     /// <summary>So long a tap still means what lies below.</summary>
     private double deafUntil;
 
@@ -173,7 +171,6 @@ public sealed class TutorialView : View, ILateUpdate
         deafUntil = index == 0 ? Now + SecondsToNotice : 0;
         step = next;
         root.Active = !next.LeavesHandsFree;
-        hidePointerAfterClicks = next.IsolatedItems.Sum(static item => item.HidePointerAfterClicks);
         next.ItemTapped.Add(OnItemClick);
         goal = next.Find(next.PointerSetup?.TargetItemId ?? next.IsolatedItems.FirstOrDefault()?.ItemId);
         var shining = earlyTap.FindShining(next);
@@ -298,7 +295,7 @@ public sealed class TutorialView : View, ILateUpdate
 
     private void OnItemClick(IsolatedItemSetup item)
     {
-        if (item.HidePointerAfterClicks > 0 && --hidePointerAfterClicks == 0)
+        if (item.HidePointerAfterClicks)
         {
             pointer.Hide();
         }

@@ -17,8 +17,8 @@ public sealed record IsolatedItemSetup(string ItemId)
     /// <summary>Whether there is something to tap for, asked when the step begins. Otherwise it is like everything else.</summary>
     public Func<bool>? IsOffered { get; init; }
 
-    /// <summary>After so many taps the finger has said enough; 0 leaves it.</summary>
-    public int HidePointerAfterClicks { get; init; }
+    /// <summary>Whether the finger has said enough with the first tap on it.</summary>
+    public bool HidePointerAfterClicks { get; init; }
 }
 
 /// <summary>How a thing is set apart.</summary>

@@ -146,7 +146,7 @@ public sealed partial class TutorialStep
         bool turns = true,
         bool keepsFinger = false) =>
         PointAt(
-            new IsolatedItemSetup(item) { HidePointerAfterClicks = keepsFinger ? 0 : 1 }, hole, finger, turns, follows: true);
+            new IsolatedItemSetup(item) { HidePointerAfterClicks = !keepsFinger }, hole, finger, turns, follows: true);
 
     /// <summary>As <see cref="Tap"/>, for the way to a window. It is also over if the player has found another one.</summary>
     public TutorialStep TapFor<TWindow>(string item, (float X, float Y) finger = default, bool follows = true)
@@ -326,7 +326,6 @@ public sealed partial class TutorialStep
         IsolatedItemSetup item, float hole, (float X, float Y) finger, bool turns, bool follows)
     {
         isolatedItems.Add(Placed(item, hole));
-        ClickableIsolatedItems = true;
         PointerSetup = new PointerSetup(item.ItemId, new Vector2(finger.X, finger.Y))
         {
             AdjustPointerOrientation = turns, IsDynamic = follows,

@@ -57,7 +57,7 @@ public sealed partial class TutorialStep : ITutorialStep
 
     public bool LeavesHandsFree { get; private set; }
 
-    public bool ClickableIsolatedItems { get; private set; }
+    public bool ClickableIsolatedItems => PointerSetup != null;
 
     public IReadOnlyDictionary<string, TutorialItemTagView> Items { get; private set; } =
         new Dictionary<string, TutorialItemTagView>();
@@ -191,7 +191,7 @@ public sealed partial class TutorialStep : ITutorialStep
     /// <summary>Several things may go by one name, such as all the ground that belongs to a building.</summary>
     private void HearTaps(IsolatedItemSetup setup)
     {
-        if (setup is { FinishStepOnClick: false, HidePointerAfterClicks: 0 })
+        if (setup is { FinishStepOnClick: false, HidePointerAfterClicks: false })
         {
             return;
         }
