@@ -30,6 +30,7 @@ public class PaperList : ScrollView
     {
         Add(above);
         Add(below);
+        Add(new MoreBelow(this));
         Moved.Add(Refresh);
     }
 
