@@ -104,7 +104,8 @@ public sealed partial class BuyingTests
             game.Hold(row.Button, 3);
             Assert.Equal(level + press, unit.Level);
             Assert.Contains("Adds no coins", row.Texts());
-            Assert.Contains(row.Texts(), IsAdvice);
+            var place = Assert.Single(row.Texts(), IsAdvice)["More coins: ".Length..];
+            Assert.Contains(place, Window!.SceneObject.Texts());
         }
 
         // He follows that.

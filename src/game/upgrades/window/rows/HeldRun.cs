@@ -157,7 +157,15 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
 
         var building = best?.Building ?? (own.Line == null ? null : Income.FindBottleneck(own.Line));
-        return building == own ? null : building?.Look.Title;
+
+        if (building == null || building == own)
+        {
+            return null;
+        }
+
+        // Where it has a tab beside this one, he looks for the name that stands there.
+        var tabs = own.Line?.Chain ?? [];
+        return tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title;
     }
 
     private Tip? FindBest(Building own) => (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
