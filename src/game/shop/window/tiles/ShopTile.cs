@@ -39,7 +39,7 @@ public sealed class ShopTile : Poster
     };
 
     /// <summary>Whoever taps the picture means the button below it, unless that asks for money.</summary>
-    private readonly SWUIButton control = new() { ClickSound = null, IsWary = true };
+    private readonly SWUIButton control = new() { ClickSound = null };
 
     private Sparks? sparks;
     private Animation? bobbing;
@@ -153,10 +153,14 @@ public sealed class ShopTile : Poster
         }
     }
 
-    /// <summary>Whether it shows its price.</summary>
+    /// <summary>Whether it shows its price. What the player has is used at once, so no hasty second tap may do that.</summary>
     public bool IsForSale
     {
-        set => BuyButton.Active = value;
+        set
+        {
+            BuyButton.Active = value;
+            control.IsWary = !value;
+        }
     }
 
     /// <summary>
