@@ -184,8 +184,22 @@ public sealed class CheckForTutorialsTests
         Assert.False(game.Get<ITutorialService>().IsRunning);
         Assert.False(game.Get<TiersModel>().CanUpgradeTier(UpgradeGroups.GoldMine));
         game.Player.Coins = 50e3;
-        game.Play(2);
+        game.Play(12);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
+    }
+
+    /// <summary>He has saved for it, and needs nobody to point there.</summary>
+    [Fact]
+    public void WhoeverBuildsWhatHeHasSavedForIsNotInterrupted()
+    {
+        using var game = OfferNextTier(coins: 0);
+        game.Play(20);
+        game.Player.Coins = 50e3;
+        game.Play(5);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+        game.Play(15);
+        Assert.False(game.Get<ITutorialService>().IsRunning);
     }
 
     /// <summary>Beside the window of a wide screen he sees from near what he is about to build.</summary>
@@ -197,7 +211,7 @@ public sealed class CheckForTutorialsTests
         game.Play(4);
         var view = CameraPilot.I!.Here;
         game.Player.Coins = 50e3;
-        game.Play(3);
+        game.Play(13);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
         Assert.Equal(view, CameraPilot.I.Here);
     }
@@ -209,7 +223,7 @@ public sealed class CheckForTutorialsTests
     public void WhoeverHasOtherPlansForHisCoinsIsFree(bool closesWindow)
     {
         using var game = OfferNextTier(coins: 50e3);
-        game.Play(4);
+        game.Play(14);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
         var frame = FindFrame(game);
         game.Tap(closesWindow ? frame.Close : frame.Tabs.Children.OfType<Element>().ElementAt(1));
@@ -234,7 +248,7 @@ public sealed class CheckForTutorialsTests
         game.Play(1);
         game.Tap(tabs[0]);
         game.Player.Coins = 50e3;
-        game.Play(5);
+        game.Play(18);
         Assert.Equal(ShaftwellTutorials.Tiers, game.Get<ITutorialService>().CurrentTutorialId);
         game.Tap(tabs[1]);
         Assert.Equal(UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
@@ -245,7 +259,7 @@ public sealed class CheckForTutorialsTests
     public void ButtonsOfTheScreenAnswerWhileTheGuideSpeaksOfTheNextTier()
     {
         using var game = OfferNextTier(coins: 50e3);
-        game.Play(4);
+        game.Play(14);
         Assert.True(game.Get<ITutorialService>().IsRunning);
         game.Tap((Element)TutorialItemTagView.Of(ShaftwellTutorials.Tiers)["rank_badge"].SceneObject);
         game.Play(1);
@@ -256,7 +270,7 @@ public sealed class CheckForTutorialsTests
     public void BackKeyClosesTheWindowWhileTheGuideSpeaksOfItsNextTier()
     {
         using var game = OfferNextTier(coins: 50e3);
-        game.Play(4);
+        game.Play(14);
         Assert.True(game.Get<ITutorialService>().IsRunning);
         game.Press(Key.Back, seconds: 2);
         Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));

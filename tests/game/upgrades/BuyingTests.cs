@@ -160,7 +160,7 @@ public sealed partial class BuyingTests : IDisposable
         Assert.Equal((1, 1), (answers, Tiers.GetTierLevel(GoldMine)));
 
         Player.Coins = 1e9;
-        game.Play(4.5);
+        game.Play(14.5);
         Assert.Empty(tutorials);
         game.Play(0.7);
         Assert.Equal(["tiers_tutorial"], tutorials);
