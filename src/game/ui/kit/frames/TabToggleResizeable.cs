@@ -22,7 +22,7 @@ public sealed class TabToggleResizeable : Graphic
     private readonly Column words = new() { Along = Placing.Middle, Across = Placing.Middle };
     private readonly Image padlock = new()
     {
-        Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(12, -2),
+        Sprite = Icons.Lock, Anchor = Anchor.BottomRight, Size = new Vector2(50), Offset = new Vector2(0, -2),
         Active = false,
     };
 
