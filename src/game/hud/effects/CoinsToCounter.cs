@@ -39,7 +39,6 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     private readonly BrightLayer way = new("Way") { Order = order, LetsTapsThrough = true, IsBehindWindows = true };
     private readonly BrightLayer goal = new("Goal") { Order = Math.Max(WindowStage.CounterOrder, order) + 1, LetsTapsThrough = true };
 
-    private readonly Element light = new() { LetsTapsThrough = true, Active = false };
     private readonly int most = most;
 
     /// <summary>Whether a window has darkened the counter and gives them all the same.</summary>
@@ -146,9 +145,6 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     {
         SceneObject.Add(way);
         SceneObject.Add(goal);
-
-        // It lies behind the coins.
-        goal.Add(light);
         base.Wake();
         Follow(WindowService.OnWindowCountChanged, _ =>
         {
@@ -195,8 +191,7 @@ public abstract class CoinsToCounter(int most, int order = CoinsToCounter.SiteOr
     private void LightUp(Element plate)
     {
         var seen = new Reflection(plate) { Alpha = 0 };
-        light.Add(seen);
-        light.Active = true;
+        goal.Add(seen);
         seen.Sequence()
             .Then(seen.AnimateAlpha(1).Over(LightSeconds))
             .Wait(Duration - LightSeconds)
