@@ -75,19 +75,23 @@ public sealed class SkinPackManager : View
         isChanging = true;
         var snow = Snowstorm.Begin();
         SkinPackName chosen;
+        Task<SceneObject[]> models;
 
         do
         {
             chosen = Model.CurrentSkinPack;
             SeasonModel.UpdateSeason();
             var land = EnvironmentControlView.Prepare((Season)SeasonModel.GetSeason());
-            var drawing = Task.WhenAll(land, Service.Prepare());
-            yield return Wait.Until(() => snow.IsThick && drawing.IsCompleted);
+            models = Service.Prepare();
+            yield return Wait.Until(() => snow.IsThick && land.IsCompleted && models.IsCompleted);
         }
         while (chosen != Model.CurrentSkinPack); // The player may think better of it meanwhile.
 
         isChanging = false;
         ChangePackSignal.Dispatch();
+
+        // From now on the site holds what was drawn for it.
+        GC.KeepAlive(models);
         snow.Pass();
     }
 }

@@ -35,9 +35,9 @@ public sealed class SkinPackService(SkinPackModel skinPackModel) : Model, ISkinP
 
     /// <summary>
     /// Draws beside the game what the site has shown so far, as it looks now. Whoever asks for it afterwards gets it at
-    /// once.
+    /// once, as long as somebody holds what was drawn.
     /// </summary>
-    public Task Prepare()
+    public Task<SceneObject[]> Prepare()
     {
         var models = wanted.Select(model => skinPackModel.GetSkinnedModel(model, skinPackModel.CurrentSkinPack));
         return Task.WhenAll(models.Select(model => Host.Current.Background.Run(model.Create)));

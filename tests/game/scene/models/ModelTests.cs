@@ -1,6 +1,8 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Contacts;
+using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
 using EngineTests;
@@ -105,6 +107,24 @@ public sealed class ModelTests : IDisposable
             new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, (UpgradeTypes.ExchangeLorriesMoveSpeed, 9));
             return lorry.GetAllBelow<Extra>().Where(static extra => extra.Active).Max(static extra => extra.Get<Model>()!.Mesh!.High.Y);
         }
+    }
+
+    /// <summary>Each purchase brings a vehicle another roof, so hours of them would leave thousands behind.</summary>
+    [Fact]
+    public void WhatNobodyWearsAnyMoreAtChristmasIsForgotten()
+    {
+        var worn = WearOnce();
+        GC.Collect();
+        Assert.False(worn.TryGetTarget(out _), "What nobody shows any more is still in memory.");
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference<Mesh> WearOnce()
+    {
+        var roof = new MeshBuilder();
+        roof.Box(2, 1, 2, Paint.Red);
+        roof.Mark("head");
+        return new WeakReference<Mesh>(Festive.Dress(new Part("Roof", roof.Build())).Get<Model>()!.Mesh!);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Engine.Assets;
 using Engine.Picture;
 
@@ -9,7 +8,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public static class Festive
 {
-    private static readonly ConcurrentDictionary<Mesh, Mesh> Dressed = [];
     private static readonly Ink Candlelight = new(0xFFC56A, Surface.Glow, 0.56f);
 
     /// <summary>The same model in its best clothes.</summary>
@@ -24,7 +22,7 @@ public static class Festive
             // Snow lies on houses only: machines work all day, and vehicles lose it on the way.
             if (model is { IsStanding: true, SceneObject: Structure })
             {
-                model.Mesh = Dressed.GetOrAdd(model.Mesh!, DressHouse);
+                model.Mesh = SharedMesh.Of(DrawHouse, model.Mesh!);
             }
             else
             {
@@ -36,9 +34,10 @@ public static class Festive
         return thing;
     }
 
-    private static Mesh DressHouse(Mesh plain)
+    private static Mesh DressVehicle(Mesh plain) => plain.Hooks.Count == 0 ? plain : SharedMesh.Of(DrawVehicle, plain);
+
+    private static void DrawHouse(MeshBuilder mesh, Mesh plain)
     {
-        var mesh = new MeshBuilder();
         mesh.Stamp(WithLitWindows(plain));
         var roofs = new Roofs(plain);
         var eaves = new List<Eave>();
@@ -51,18 +50,17 @@ public static class Festive
         }
 
         mesh.HangLamps(eaves);
-        return Finish(mesh, plain);
+        mesh.Adorn(plain);
     }
 
-    private static Mesh DressVehicle(Mesh plain) => plain.Hooks.Count == 0 ? plain : Dressed.GetOrAdd(plain, static plain =>
+    private static void DrawVehicle(MeshBuilder mesh, Mesh plain)
     {
-        var mesh = new MeshBuilder();
         mesh.Stamp(plain);
-        return Finish(mesh, plain);
-    });
+        mesh.Adorn(plain);
+    }
 
     /// <summary>Adds the ornaments, and everything that moves on the plain mesh.</summary>
-    private static Mesh Finish(MeshBuilder mesh, Mesh plain)
+    private static void Adorn(this MeshBuilder mesh, Mesh plain)
     {
         foreach (var (kind, place) in plain.Hooks)
         {
@@ -80,8 +78,6 @@ public static class Festive
         {
             mesh.Under(place).Attach(create);
         }
-
-        return mesh.Build();
     }
 
     private static Mesh WithLitWindows(Mesh plain) => new(
