@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Engine.Picture;
 
 namespace Shaftwell.Scene;
@@ -18,17 +17,22 @@ internal static class Repainting
     /// </summary>
     private const float Warm = 0.512f;
 
-    private static readonly ConcurrentDictionary<(Mesh Mesh, float From), Mesh> Copies = [];
-
     /// <summary>Lets gold take the place of what is white, and then of whatever is light.</summary>
     /// <param name="mesh">As it is painted.</param>
     /// <param name="layers">0 for none.</param>
-    public static Mesh Gild(this Mesh mesh, int layers) => layers == 0 ? mesh : Copies.GetOrAdd(
-        (mesh, layers == 1 ? White : Warm),
-        static key => new Mesh(Array.ConvertAll(key.Mesh.Vertices, corner => Gild(corner, key.From)), key.Mesh.Indices)
+    public static Mesh Gild(this Mesh mesh, int layers) =>
+        layers == 0 ? mesh : SharedMesh.Of(Draw, (mesh, layers == 1 ? White : Warm));
+
+    private static void Draw(MeshBuilder copy, (Mesh Mesh, float From) look)
+    {
+        var (mesh, from) = look;
+        copy.Stamp(new Mesh(Array.ConvertAll(mesh.Vertices, corner => Gild(corner, from)), mesh.Indices));
+
+        foreach (var (place, create) in mesh.Attachments)
         {
-            Attachments = key.Mesh.Attachments,
-        });
+            copy.Under(place).Attach(create);
+        }
+    }
 
     private static Vertex Gild(Vertex corner, float from)
     {
