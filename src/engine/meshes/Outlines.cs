@@ -30,6 +30,23 @@ public static class Outlines
         new(-width / 2, -depth / 2), new(width / 2, -depth / 2), new(width / 2, depth / 2), new(-width / 2, depth / 2),
     ];
 
+    /// <summary>With five points, the first of them towards +y.</summary>
+    /// <param name="radius">From its middle to a point.</param>
+    /// <param name="notch">From there to where two points meet.</param>
+    public static Vector2[] Star(float radius, float notch)
+    {
+        const int points = 5;
+        var outline = new Vector2[2 * points];
+
+        for (var i = 0; i < outline.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / points);
+            outline[i] = new Vector2(sin, cos) * (i % 2 == 0 ? radius : notch);
+        }
+
+        return outline;
+    }
+
     /// <summary>A rectangle with round corners.</summary>
     public static Vector2[] Round(float width, float depth, float radius, int steps = 4, float x = 0, float z = 0)
     {

@@ -34,17 +34,8 @@ internal static class Pinnacles
 
     public static void Star(MeshBuilder foot)
     {
-        const int points = 5;
-        var outline = new Vector2[2 * points];
-
-        for (var i = 0; i < outline.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / points);
-            outline[i] = new Vector2(sin, cos) * (i % 2 == 0 ? 2.1f : 1);
-        }
-
         foot.Box(1.8f, 0.5f, 1.8f, Paint.White, 0.1f);
-        foot.At(0, 2.1f, 0, pitch: -20).Plate(outline, 0.7f, Paint.Gold);
+        foot.At(0, 2.1f, 0, pitch: -20).Plate(Outlines.Star(2.1f, 1), 0.7f, Paint.Gold);
     }
 
     public static void Cup(MeshBuilder foot)

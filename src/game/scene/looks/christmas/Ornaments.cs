@@ -109,12 +109,7 @@ internal static class Ornaments
             mesh.At(cos * radius, height + (rise * (winding % 1)), sin * radius, scale: 1.15f).Lamp(i);
         }
 
-        Vector2[] star = [.. Enumerable.Range(0, 10).Select(static i =>
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 5);
-            return new Vector2(sin, cos) * (i % 2 == 0 ? 1.05f : 0.46f);
-        })];
-        mesh.At(0, 8.7f, 0, pitch: -20).Plate(star, 0.35f, new Ink(0xFFD23C, Surface.Glow, 0.95f));
+        mesh.At(0, 8.7f, 0, pitch: -20).Plate(Outlines.Star(1.05f, 0.46f), 0.35f, new Ink(0xFFD23C, Surface.Glow, 0.95f));
     }
 
     public static void Gift(this MeshBuilder mesh, Ink paper, Ink ribbon)
