@@ -217,6 +217,44 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void BarThatJumpsStillGlidesToItsValue()
+    {
+        var bar = new ProgressbarSliced { Value = 0.7f };
+        layer.Add(bar);
+        test.Play(0.05);
+        bar.Jump(1.2f, 0.1);
+        test.Play(0.5);
+        Assert.Equal((0.7f, Vector3.One), (bar.Shown, bar.Scale));
+    }
+
+    /// <summary>A list hides and shows its cards again and again.</summary>
+    [Fact]
+    public void StarTwinklesAsStronglyWhenItComesBack()
+    {
+        var star = new Sparkle(50);
+        layer.Add(star);
+
+        for (var i = 0; i < 8; i++)
+        {
+            test.Play(0.7);
+            star.Active = false;
+            test.Play(0.1);
+            star.Active = true;
+        }
+
+        var sizes = new List<float>();
+
+        for (var i = 0; i < 100; i++)
+        {
+            test.Play(0.02);
+            sizes.Add(star.Scale.X);
+        }
+
+        Assert.InRange(sizes.Min(), 0.44f, 0.5f);
+        Assert.InRange(sizes.Max(), 0.95f, 1);
+    }
+
+    [Fact]
     public void TappedTabIsChosenAloneAndTheWindowIsAsHighAsItsContent()
     {
         var first = new TabToggleResizeable { Icon = Icons.GoldBar, Text = "Gold", IsChosen = true };

@@ -1,4 +1,5 @@
 using Shaftwell.Core;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
@@ -48,7 +49,7 @@ public sealed class Attention : View, IUpdate
         if (due.Find(static call => call.Hops < HopsInARow) is { } next)
         {
             next.Hops++;
-            next.Element.AnimateScale(HopSize).Over(HopDuration).With(Ease.OutQuad).BackAndForth(4);
+            next.Element.Jump(HopSize, HopDuration).BackAndForth(4);
         }
     }
 

@@ -142,7 +142,7 @@ public sealed class TutorialDialogView : Element
     private void AnswerTap()
     {
         ForceFinishTextAnimation();
-        panel.AnimateScale(Pressed).From(Vector3.One).Over(PressSeconds).BackAndForth(2);
+        panel.Jump(Pressed, PressSeconds);
         TappedInVain.Raise();
     }
 

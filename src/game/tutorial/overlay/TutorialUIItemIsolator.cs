@@ -81,8 +81,7 @@ public sealed class TutorialUIItemIsolator : Element
         .Where(static chip => chip.IsActive).Select(Area.Of).Aggregate(Area.Of(thing), static (whole, chip) => whole.With(chip));
 
     /// <summary>Shows the player where to tap.</summary>
-    public void Call() =>
-        halo?.AnimateScale(Leap).From(Vector3.One).Over(LeapSeconds).With(Ease.OutQuad).BackAndForth(2);
+    public void Call() => halo?.Jump(Leap, LeapSeconds);
 
     public void UpdatePosition()
     {

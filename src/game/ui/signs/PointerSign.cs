@@ -10,8 +10,6 @@ public sealed class PointerSign : Graphic
     /// <summary>How far the tip reaches beyond the disc when it beckons.</summary>
     public const float Reach = 44;
 
-    private const float Beckoning = 1.08f;
-    private const double BeckonSeconds = 0.5;
 
     private readonly Graphic tip = new() { Anchor = Anchor.Fill, Look = new TipLook(), TakesTaps = false };
     private readonly Image picture = new() { Anchor = Anchor.Fill, Inset = new Edges(3, 0, 3, 8) };
@@ -22,7 +20,7 @@ public sealed class PointerSign : Graphic
         Look = Boxes.Button(Tones.White, 8, BoxLook.Round);
         Add(tip);
         Add(picture);
-        tip.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
+        tip.Add(new Pulse { Scale = 1.08f, SwellTime = 0.5 });
     }
 
     public Sprite? Picture

@@ -18,7 +18,6 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
     private const float FromSide = 87;
 
     private const float Beckoning = 1.12f;
-    private const double BeckonSeconds = 0.5;
 
     private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(48) };
     private readonly Image picture = new() { Size = new Vector2(60) };
@@ -64,7 +63,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
                 best.PointOut();
             }
         }));
-        sign.AnimateScale(Beckoning).Over(BeckonSeconds).With(Ease.InOutQuad).BackAndForth();
+        sign.Add(new Pulse { Scale = Beckoning, SwellTime = 0.5 });
         list.Add(sign);
     }
 }

@@ -6,8 +6,6 @@ namespace Shaftwell.Boosters;
 public sealed class PaysMoreSign : Element
 {
     private const double AppearDuration = 0.5;
-    private const double BeatDuration = 0.7;
-    private const float Beat = 1.1f;
 
     /// <summary>The building has to be seen in its light.</summary>
     private const float Brightness = 0.42f;
@@ -23,6 +21,7 @@ public sealed class PaysMoreSign : Element
         Active = false;
         Add(new Rays(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness });
         factor.Add(new TakesRoom(SignRank.Plate));
+        factor.Add(new Pulse { Scale = 1.1f, SwellTime = 0.7 });
         Add(factor);
     }
 
@@ -38,6 +37,5 @@ public sealed class PaysMoreSign : Element
         Active = true;
         factor.Text = text;
         this.AnimateScale(1).From(Vector3.Zero).Over(AppearDuration).With(Ease.OutBack);
-        factor.AnimateScale(Beat).Over(BeatDuration).With(Ease.InOutQuad).BackAndForth();
     }
 }

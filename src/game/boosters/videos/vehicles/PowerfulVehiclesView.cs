@@ -74,7 +74,7 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
         Size = new Vector2(118 - (29 * index)),
         Offset = new Vector2(-320 - (70 * index), 140 - (42 * index)),
         TakesTaps = false,
-        Content = { new Pulse { Largest = 1.12f, SwellTime = 0.35, Delay = 0.1 * index } },
+        Content = { new Pulse { Scale = 1.12f, SwellTime = 0.35, Delay = 0.1 * index } },
     };
 
     private static Card Promise(Sprite icon, string name) => new()

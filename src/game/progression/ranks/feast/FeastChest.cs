@@ -13,7 +13,7 @@ internal sealed class FeastChest : Element
         Text = Localization.GetTranslation("chest_tap_continue"),
         Style = Letters.Title with { Size = 96 }, Size = new Vector2(900, 120),
         Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 300), Alpha = 0,
-        Content = { new Pulse { Largest = 1.12f, SwellTime = 0.45 } },
+        Content = { new Pulse { Scale = 1.12f, SwellTime = 0.45 } },
     };
 
     public FeastChest()

@@ -228,7 +228,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         start = new CandyButton
         {
             Text = Translate("rank_up_start_button", nextRank), Size = ButtonSize, Style = ButtonStyle,
-            Clicked = SwitchPrestigeHandler, Pulse = new Pulse { Largest = 1.05f, SwellTime = 0.3, Delay = 0.9 },
+            Clicked = SwitchPrestigeHandler, Pulse = new Pulse { Scale = 1.05f, SwellTime = 0.3, Delay = 0.9 },
         };
         start.Control.Shine.Play = true;
         start.Add(new TutorialItemTagView("rank_up_start"));

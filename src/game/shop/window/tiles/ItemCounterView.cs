@@ -9,7 +9,7 @@ public sealed class ItemCounterView : Graphic
     private const double AnimDuration = 3;
 
     private readonly Label number = new() { Style = Letters.Title with { Size = 38 }, Anchor = Anchor.Fill };
-    private readonly Pulse pulse = new() { Largest = 1.16f, SwellTime = 0.35, Enabled = false };
+    private readonly Pulse pulse = new() { Scale = 1.16f, SwellTime = 0.35, Enabled = false };
     private Animation? farewell;
 
     public ItemCounterView()

@@ -30,10 +30,6 @@ public static class Jumping
     /// <param name="thing">What jumps.</param>
     /// <param name="scale">That in the middle of the jump.</param>
     /// <param name="seconds">Until then; as many back.</param>
-    public static ValueAnimation Jump(this SceneObject thing, float scale, double seconds)
-    {
-        thing.StopAnimations();
-        thing.Scale = Vector3.One;
-        return thing.AnimateScale(scale).Over(seconds).BackAndForth(2);
-    }
+    public static ValueAnimation Jump(this SceneObject thing, float scale, double seconds) =>
+        thing.AnimateScale(scale).From(Vector3.One).Over(seconds).BackAndForth(2);
 }

@@ -1,20 +1,21 @@
 namespace Shaftwell.Ui;
 
-/// <summary>Lets its object swell a little again and again, so that it is noticed.</summary>
+/// <summary>Lets its object swell or shrink a little again and again, so that it is noticed.</summary>
 public sealed class Pulse : Component
 {
     private Animation? swelling;
 
-    public float Largest { get; init; } = 1.04f;
+    /// <summary>That in the middle of each beat.</summary>
+    public float Scale { get; init; } = 1.04f;
 
-    /// <summary>Seconds to its full size; as many back.</summary>
+    /// <summary>Seconds until then; as many back.</summary>
     public double SwellTime { get; init; } = 0.6;
 
     /// <summary>Seconds before the first time.</summary>
     public double Delay { get; init; }
 
     protected override void SwitchedOn() =>
-        swelling = SceneObject.AnimateScale(Largest).After(Delay).Over(SwellTime).With(Ease.InOutQuad).BackAndForth();
+        swelling = SceneObject.AnimateScale(Scale).After(Delay).Over(SwellTime).With(Ease.InOutQuad).BackAndForth();
 
     protected override void SwitchedOff()
     {

@@ -5,16 +5,14 @@ namespace Shaftwell.Ui;
 /// <summary>A white star with four points that twinkles beside something precious.</summary>
 public sealed class Sparkle : Graphic
 {
-    private readonly double delay;
-
     /// <param name="size">From point to point.</param>
     /// <param name="delay">Seconds before it begins, so that several do not twinkle together.</param>
     public Sparkle(float size, double delay = 0)
     {
-        this.delay = delay;
         Size = new(size);
         TakesTaps = false;
         Look = new SparkleLook();
+        Add(new Pulse { Scale = 0.45f, SwellTime = 0.8, Delay = delay });
     }
 
     /// <summary>Paints one of any size.</summary>
@@ -31,16 +29,6 @@ public sealed class Sparkle : Graphic
 
         using var star = builder.Detach();
         canvas.DrawPath(star, paint);
-    }
-
-    protected override void ActivityChanged()
-    {
-        base.ActivityChanged();
-
-        if (IsActive)
-        {
-            this.AnimateScale(0.45f).After(delay).Over(0.8).With(Ease.InOutQuad).BackAndForth();
-        }
     }
 
     private sealed record SparkleLook : Look

@@ -46,7 +46,7 @@ public sealed class TabToggleResizeable : Graphic
         words.Add(label);
         icon.Add(padlock);
         icon.Add(advice);
-        advice.Add(new Pulse { Largest = 1.3f, SwellTime = 0.5 });
+        advice.Add(new Pulse { Scale = 1.3f, SwellTime = 0.5 });
         lockArea.Add(lockButton);
         Add(Control);
         Add(new Row

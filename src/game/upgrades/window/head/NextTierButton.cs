@@ -16,7 +16,7 @@ public sealed class NextTierButton : HazardStripes
         IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -3), Height = 42,
     };
 
-    private readonly Pulse pulse = new() { Largest = 1.02f, Enabled = false };
+    private readonly Pulse pulse = new() { Scale = 1.02f, Enabled = false };
 
     public NextTierButton()
     {

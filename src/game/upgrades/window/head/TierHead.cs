@@ -114,9 +114,6 @@ public sealed class TierHead : Row
         starsOfTier.Burst(Feast.Large);
     }
 
-    private static void Spring(Element thing)
-    {
-        thing.StopAnimations();
+    private static void Spring(Element thing) =>
         thing.AnimateScale(1).From(new Vector3(0.2f)).Over(SpringDuration).With(Ease.OutBack);
-    }
 }
