@@ -193,6 +193,21 @@ public sealed class WayToNextRankTests : IDisposable
     }
 
     [Fact]
+    public void RoadBesideTheSiteCountsWhatIsClaimedMeanwhile()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(8);
+        Player.Level = 2;
+        game.Get<IPrestigeService>().RecreateMissionsForLevel();
+        game.Open<PrestigeMapView>();
+        game.Play(1.5);
+        Assert.Contains("Missions 0/6", Window!.Element.Texts());
+        game.Get<IPrestigeService>().Missions[0].Finish();
+        game.Get<IPrestigeService>().TryClaimAll(showSfx: false);
+        Assert.Contains("Missions 1/6", Window.Element.Texts());
+    }
+
+    [Fact]
     public void WhoTapsOnTheWayIsThereSooner()
     {
         FillBar();

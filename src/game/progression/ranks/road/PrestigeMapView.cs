@@ -95,10 +95,16 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
         {
             close.Active = true;
             missions.Active = PlayerModel.ExpHi > PlayerModel.ExpLow;
-            missions.Text = $"{Translate("missions_title")} {PlayerModel.Experience - PlayerModel.ExpLow}/{PlayerModel.ExpHi - PlayerModel.ExpLow}";
             missions.Control.Clicked.Add(() => OpenWindowSignal.Dispatch<MissionsPopupView>());
+
+            // Beside the site the road is still there when he comes back from them.
+            Follow(PlayerModel.Update, nameof(PlayerModel.Experience), CountMissions);
+            CountMissions();
         }
     }
+
+    private void CountMissions() => missions.Text =
+        $"{Translate("missions_title")} {PlayerModel.Experience - PlayerModel.ExpLow}/{PlayerModel.ExpHi - PlayerModel.ExpLow}";
 
     private IEnumerator<Wait> FitScreen(float place)
     {
