@@ -91,7 +91,7 @@ public sealed class GameHud : SceneObject
         LeadTo(counters.Coins, new ShowShopWindowButton("sc_counter"));
         LeadTo(counters.Gems, new ShowShopWindowButton("hc_counter"));
         LeadTo(counters.Tokens, new ShowShopWindowButton("pc_counter"));
-        LeadTo(counters.Badge, new RankDoor(ShowMapWindowButton.CreateRequest));
+        LeadTo(counters.Badge, new ShowMapWindowButton());
         LeadTo(counters.RankBar, new RankDoor(static () => OpenWindowRequest.For<MissionsPopupView>()));
         counters.RankBar.Add(new TutorialItemTagView("prestige_progressbar"));
         counters.RankBar.Add(new TutorialItemTagView("prestige_progress_bar"));

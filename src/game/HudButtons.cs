@@ -27,7 +27,7 @@ public sealed class HudButtons : Element
         AddOffers();
         AddDoors();
         Frame.Settings.Add(new SettingsButtonView());
-        Frame.Map.Add(new ShowMapWindowButton(Frame.Map.Control));
+        Frame.Map.Add(new ShowMapWindowButton());
         Add(new MapButtonView(Frame.Map));
     }
 

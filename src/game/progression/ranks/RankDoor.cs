@@ -8,7 +8,7 @@ namespace Shaftwell.Progression;
 /// the window would come later, when nobody thinks of it any more.
 /// </summary>
 /// <param name="createRequest">Asks for the window.</param>
-public sealed class RankDoor(Func<OpenWindowRequest> createRequest) : ShowWindowButton
+public class RankDoor(Func<OpenWindowRequest> createRequest) : ShowWindowButton
 {
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public IRewarding Rewarding { get; set; } = null!;

@@ -1,8 +1,7 @@
 namespace Shaftwell.Ui;
 
-/// <summary>Lets a button show a window. Which one, and what that is told, is up to its kind.</summary>
-/// <param name="button">Without one, the button of its own object.</param>
-public abstract class ShowWindowButton(Button? button = null) : View
+/// <summary>Lets the button of its object show a window. Which one, and what that is told, is up to its kind.</summary>
+public abstract class ShowWindowButton : View
 {
     [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
@@ -10,9 +9,9 @@ public abstract class ShowWindowButton(Button? button = null) : View
 
     protected override void Wake()
     {
-        if ((button ?? SceneObject.Get<Button>()) is { } found)
+        if (SceneObject.Get<Button>() is { } button)
         {
-            Follow(found.Clicked, ShowWindow);
+            Follow(button.Clicked, ShowWindow);
         }
     }
 }
