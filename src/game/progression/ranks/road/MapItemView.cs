@@ -78,9 +78,11 @@ public sealed class MapItemView : Element
     }
 
     /// <summary>Lets the player hop along the road to the next point, which gets ready for him.</summary>
-    public void SendPlayerTo(MapItemView next)
+    /// <param name="next">The next point.</param>
+    /// <param name="animationDelay">Seconds before the road moves.</param>
+    public void SendPlayerTo(MapItemView next, double animationDelay)
     {
-        var delay = data.AnimationDelay - Lead;
+        var delay = animationDelay - Lead;
         var way = next.data.ItemPosition + new Vector2(0, FullHeight) - data.ItemPosition;
         var journey = player.Sequence().Wait(delay);
 
@@ -168,14 +170,12 @@ public sealed class MapItemView : Element
     /// <param name="RewardSprite">What the rank brings, if it is still to come.</param>
     /// <param name="ItemPosition">The point, seen from the middle of the tile's lower edge.</param>
     /// <param name="PrestigeMapData">The tile.</param>
-    /// <param name="AnimationDelay">Seconds before the road moves.</param>
     /// <param name="ArePointsClickable">Whether a tap tells more about what the rank brings.</param>
     public sealed record MapItemData(
         PrestigeMapPosition MapEnum,
         Sprite? RewardSprite,
         Vector2 ItemPosition,
         PrestigeMapModel.PrestigeMapData PrestigeMapData,
-        float AnimationDelay,
         bool ArePointsClickable = true);
 
     /// <summary>Covers the point and what waits over it.</summary>

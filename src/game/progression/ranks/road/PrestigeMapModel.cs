@@ -6,6 +6,12 @@ namespace Shaftwell.Progression;
 /// <summary>The road of ranks: one tile a rank, in the land that the player crosses before he gets there.</summary>
 public sealed class PrestigeMapModel(DynamicEnvironmentModel dynamicEnvironmentModel) : Model
 {
+    /// <summary>Seconds before the road moves on to the next rank.</summary>
+    public const float DelayAnimation = 1.8f;
+
+    /// <summary>Seconds in which it moves.</summary>
+    public const float PlayAnimation = 3;
+
     private const int TileCount = 32;
 
     /// <summary>How many different tiles a land has for each side.</summary>
@@ -15,12 +21,6 @@ public sealed class PrestigeMapModel(DynamicEnvironmentModel dynamicEnvironmentM
     private const int Border = 4;
 
     private readonly List<PrestigeMapData> tiles = [];
-
-    /// <summary>Seconds before the road moves on to the next rank.</summary>
-    public float DelayAnimation { get; set; } = 1.8f;
-
-    /// <summary>Seconds in which it moves.</summary>
-    public float PlayAnimation { get; set; } = 3;
 
     /// <summary>All tiles, rank 0 first.</summary>
     public IReadOnlyList<PrestigeMapData> GetMapList() => tiles;

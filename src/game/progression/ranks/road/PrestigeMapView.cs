@@ -138,7 +138,6 @@ public sealed class PrestigeMapView : BaseOptionsWindow<PrestigeMapOptions>, IWi
                     isNew ? PrestigeUnlocksModel.GetImage(tile.Level) : null,
                     tile.IsLeft ? LeftPoint : RightPoint,
                     tile,
-                    PrestigeMapModel.DelayAnimation,
                     ArePointsClickable: !IsTravelling),
                 ShowDetailedRewardInfoPopup));
         }

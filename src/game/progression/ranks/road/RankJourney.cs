@@ -15,7 +15,6 @@ internal sealed class RankJourney(PrestigeMapView map, RankRoad road, ShadingUI 
     private const float Haste = 5;
 
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
-    [Inject] public PrestigeMapModel PrestigeMapModel { get; set; } = null!;
     [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
@@ -43,7 +42,7 @@ internal sealed class RankJourney(PrestigeMapView map, RankRoad road, ShadingUI 
 
         if (road.ItemOf(nextRank) is { } next)
         {
-            road.ItemOf(PlayerModel.Level)?.SendPlayerTo(next);
+            road.ItemOf(PlayerModel.Level)?.SendPlayerTo(next, PrestigeMapModel.DelayAnimation);
             var badge = BadgeLeap.CreateBadge();
             badge.Rank = nextRank;
             badge.Active = false;
