@@ -110,8 +110,6 @@ public sealed class PrestigeMissionsView : StartedView
 
     protected override void InitHandler()
     {
-        rankUpState.RankUp.Init();
-
         Follow(Service.MissionsUpdated, () =>
         {
             isLedOn = false;

@@ -12,9 +12,6 @@ public sealed class RankUpView(Button rankUpButton) : View
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
-    /// <summary>To be called once, when the missions are there.</summary>
-    public void Init() => rankUpButton.Clicked.Add(UnlockPrestigeHandler);
-
     /// <summary>Whoever has claimed the last reward has taken the next rank with it, and need not ask for that again.</summary>
     public void LeadOn()
     {
@@ -23,6 +20,8 @@ public sealed class RankUpView(Button rankUpButton) : View
             Host.Current.Routines.Start(OpenRank());
         }
     }
+
+    protected override void Wake() => Follow(rankUpButton.Clicked, UnlockPrestigeHandler);
 
     /// <summary>
     /// A reward that does not stay behind with the old rank is shown first. Whoever does not wait for that taps the button, which leads on
