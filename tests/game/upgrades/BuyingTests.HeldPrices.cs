@@ -133,17 +133,18 @@ public sealed partial class BuyingTests
     [Fact]
     public void HeldPriceLeavesTheSavingsForWhatPaysMuchFaster()
     {
-        foreach (var unit in game.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldMine).Concat(game.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldRefinery)))
+        // The warehouse holds up all others by far.
+        foreach (var unit in new[] { GoldMine, GoldRefinery }.SelectMany(game.Get<EnvironmentModel>().SelectUnitModelsByGroup))
         {
-            unit.Level = unit.MaxLevel;
+            unit.Level = Math.Min(unit.Level + 4, unit.MaxLevel);
         }
 
         Open(GoldMineWarehouse);
         var rows = game.Host.Scene.All<UpgradeRow>().ToList();
         var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
         Player.Coins = vehicle.UpgradeCost;
-        game.Hold(rows[0].Button, 5);
-        Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
+        game.Hold(rows[0].Button, 7);
+        Assert.InRange(Player.Coins, 0.8 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
     }
 
     /// <summary>In a sale each price resists a little.</summary>
