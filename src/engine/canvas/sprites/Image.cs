@@ -5,9 +5,6 @@ namespace Engine.Canvas;
 /// <summary>Shows a sprite. Without a size of its own it is as large as the sprite was drawn.</summary>
 public class Image : Graphic
 {
-    /// <summary>Rings and clocks need no more than this many steps, which are then painted only once.</summary>
-    private const int SweepSteps = 72;
-
     public Image() => TakesTaps = false;
 
     public Sprite? Sprite
@@ -29,13 +26,6 @@ public class Image : Graphic
         get;
         set => Set(ref field, value);
     }
-
-    /// <summary>How much of it is seen, clockwise from the top, from 0 to 1.</summary>
-    public float Sweep
-    {
-        get;
-        set => Set(ref field, value);
-    } = 1;
 
     /// <summary>The width of an ink edge around it, for pictures that have none of their own.</summary>
     public float Edge
@@ -62,9 +52,8 @@ public class Image : Graphic
         }
 
         field = value;
-        var steps = MathF.Round(Math.Clamp(Sweep, 0, 1) * SweepSteps);
-        Look = (OverrideSprite ?? Sprite) is { } shown && steps > 0
-            ? new SpriteLook(Host.Current.Canvas.Sprites, shown, steps / SweepSteps, Edge, Beyond)
+        Look = (OverrideSprite ?? Sprite) is { } shown
+            ? new SpriteLook(Host.Current.Canvas.Sprites, shown, Edge, Beyond)
             : null;
     }
 }

@@ -5,10 +5,9 @@ namespace Engine.Canvas;
 /// <summary>A sprite, as large as its box allows.</summary>
 /// <param name="Book">Where it is found.</param>
 /// <param name="Sprite">What is shown.</param>
-/// <param name="Sweep">How much of it is seen, clockwise from the top.</param>
 /// <param name="Edge">The width of the ink edge around it, for pictures that have none of their own.</param>
 /// <param name="Beyond">How far the drawing reaches beyond its own box.</param>
-internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, float Sweep, float Edge, Edges Beyond) : Look
+internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, float Edge, Edges Beyond) : Look
 {
     private const float SmallHeight = 64;
 
@@ -24,13 +23,6 @@ internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, float Sweep, f
 
     public override void Paint(SKCanvas canvas, SKSize size)
     {
-        if (Sweep < 1)
-        {
-            ClipSector(canvas, size);
-        }
-
-        var box = SKRect.Create(size);
-
         if (Edge > 0)
         {
             using var wide = SKImageFilter.CreateDilate(Edge, Edge);
@@ -45,18 +37,6 @@ internal sealed record SpriteLook(SpriteBook Book, Sprite Sprite, float Sweep, f
             }
         }
 
-        Book.Paint(canvas, Sprite, box);
-    }
-
-    private void ClipSector(SKCanvas canvas, SKSize size)
-    {
-        using var sector = new SKPathBuilder();
-        var reach = size.Width + size.Height;
-        var middle = new SKPoint(size.Width / 2, size.Height / 2);
-        sector.MoveTo(middle);
-        sector.ArcTo(SKRect.Create(middle.X - reach, middle.Y - reach, 2 * reach, 2 * reach), -90, Sweep * 360, false);
-        sector.Close();
-        using var path = sector.Detach();
-        canvas.ClipPath(path, SKClipOperation.Intersect, true);
+        Book.Paint(canvas, Sprite, SKRect.Create(size));
     }
 }
