@@ -7,10 +7,10 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     private const double Duration = 1;
 
     /// <summary>How far it rises.</summary>
-    private static readonly Vector3 LocalTravel = new(0, 130, 0);
+    private static readonly Vector2 LocalTravel = new(0, 130);
 
     /// <summary>A word rises below the amount that it speaks of.</summary>
-    private static readonly Vector3 NextLine = new(0, -80, 0);
+    private static readonly Vector2 NextLine = new(0, -80);
 
     /// <summary>Beside a sum that is so many times as large nobody wants to read it.</summary>
     private const double Trifle = 10;
@@ -37,9 +37,9 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         var isAmount = char.IsAsciiDigit(text.FirstOrDefault());
         label.Text = isAmount ? $"<sprite=2> +{text}" : text;
         label.StopAnimations();
-        label.Position += isAmount ? Vector3.Zero : NextLine;
+        label.Offset += isAmount ? Vector2.Zero : NextLine;
         label.LayOut();
-        label.Position += FindWayInside();
+        label.Offset += FindWayInside();
 
         if (isAmount)
         {
@@ -49,7 +49,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
         label.Scale = new Vector3(StartScale);
         label.Alpha = 1;
         label.AnimateScale(1).Over(Duration / 2);
-        label.AnimatePosition(label.Position + LocalTravel).Over(Duration);
+        label.AnimateOffset(label.Offset + LocalTravel).Over(Duration);
         label.AnimateAlpha(0).After(Duration / 2).Over(Duration / 2).Then(SceneObject.Destroy);
     }
 
@@ -62,10 +62,10 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
     }
 
     /// <summary>How far it has to move for no window to cut it off.</summary>
-    private Vector3 FindWayInside()
+    private Vector2 FindWayInside()
     {
         var (free, place) = (WindowService.SeenSite, Place.Grow(Edge));
-        return free.Covers(place.Centre) ? new Vector3(place.WayInto(free), 0) : Vector3.Zero;
+        return free.Covers(place.Centre) ? place.WayInto(free) : Vector2.Zero;
     }
 
     /// <summary>Where several sums rise together the largest is read, and each stands above those that came before.</summary>
@@ -82,7 +82,7 @@ public sealed class HUDIncomeRewardView : HUDElementViewBase
 
         while (near.Find(other => other != this && other.label.Active && other.Place.Common(Place) > 0) is { } covered)
         {
-            label.Position += new Vector3(0, covered.Place.High.Y - Place.Low.Y + 1, 0);
+            label.Offset += new Vector2(0, covered.Place.High.Y - Place.Low.Y + 1);
         }
     }
 }

@@ -17,21 +17,19 @@ public sealed class AlertView : BaseOptionsWindow<AlertOptions>, IWindow
     public static Element Create()
     {
         var alert = new AlertView();
-        var plate = new Graphic("AlertView") { alert };
-        plate.Look = Boxes.Frame;
-        plate.Size = new Vector2(900, 210);
-        plate.Add(new Row
+        return new Row
         {
-            Anchor = Anchor.Fill,
+            Box = Boxes.Frame,
+            Size = new Vector2(900, 210),
             Padding = new Edges(38, 20),
             Spacing = 30,
             Content =
             {
+                alert,
                 alert.picture,
                 new Column { Share = 1, Spacing = 6, Content = { alert.title, alert.note } },
             },
-        });
-        return plate;
+        };
     }
 
     public override Animation ShowAnimation()

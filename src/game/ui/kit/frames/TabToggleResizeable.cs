@@ -4,7 +4,7 @@ namespace Shaftwell.Ui;
 /// A tab with an icon. The chosen one shows its name and runs into the paper. Where there is no room for all names, it is
 /// wider than the others.
 /// </summary>
-public sealed class TabToggleResizeable : Graphic
+public sealed class TabToggleResizeable : Row
 {
     private const double GrowTime = 0.2;
     private const float CallScale = 1.35f;
@@ -39,7 +39,7 @@ public sealed class TabToggleResizeable : Graphic
     };
 
     private readonly Button lockButton = new();
-    private readonly Element lockArea = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
+    private readonly Element lockArea = new() { Anchor = Anchor.Fill, IsInLayout = false, TakesTaps = true, Active = false };
 
     public TabToggleResizeable()
     {
@@ -48,12 +48,12 @@ public sealed class TabToggleResizeable : Graphic
         icon.Add(advice);
         advice.Add(new Pulse { Scale = 1.3f, SwellTime = 0.5 });
         lockArea.Add(lockButton);
+        Padding = new Edges(12, 0, 12, 10);
+        Spacing = 8;
+        Along = Placing.Middle;
         Add(Control);
-        Add(new Row
-        {
-            Anchor = Anchor.Fill, Padding = new Edges(12, 0, 12, 10), Spacing = 8, Along = Placing.Middle,
-            Content = { icon, words },
-        });
+        Add(icon);
+        Add(words);
         Add(alarm);
         Add(lockArea);
         ResetOnValueChangedCallback();
@@ -148,7 +148,7 @@ public sealed class TabToggleResizeable : Graphic
 
     private void OnValueChanged(bool isChosen, bool immediate)
     {
-        Look = isChosen ? Chosen : Waiting;
+        Box = isChosen ? Chosen : Waiting;
         label.Active = isChosen || Widths.Chosen == Widths.Waiting;
         label.Style = (isChosen ? Letters.Name : WaitingName) with { Size = Note == null ? 42 : 36 };
         var size = isChosen ? new Vector2(Widths.Chosen, 104) : new Vector2(Widths.Waiting, 96);

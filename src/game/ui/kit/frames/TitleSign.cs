@@ -1,7 +1,7 @@
 namespace Shaftwell.Ui;
 
 /// <summary>The sign with the name of a window.</summary>
-public sealed class TitleSign : Graphic
+public sealed class TitleSign : Row
 {
     private readonly Image icon = new() { Active = false };
     private readonly Label label = new() { Style = Letters.Title };
@@ -9,12 +9,12 @@ public sealed class TitleSign : Graphic
     public TitleSign()
     {
         Size = new(620, 116);
-        Look = new SignLook(Tone);
-        Add(new Row
-        {
-            Anchor = Anchor.Fill, Padding = new Edges(64, 0), Spacing = 12, Along = Placing.Middle,
-            Content = { icon, label },
-        });
+        Padding = new Edges(64, 0);
+        Spacing = 12;
+        Along = Placing.Middle;
+        Box = new SignLook(Tone);
+        Add(icon);
+        Add(label);
     }
 
     public string Text
@@ -45,7 +45,7 @@ public sealed class TitleSign : Graphic
         set
         {
             field = value;
-            Look = new SignLook(value);
+            Box = new SignLook(value);
         }
     } = Tones.Yellow;
 }
