@@ -290,7 +290,7 @@ public sealed class MissionViewTests : IDisposable
         game.Play(1);
         Assert.IsType<MissionsPopupView>(Popup);
         var rows = game.Host.Scene.All<MissionItemView>().ToList();
-        Assert.Equal(Service.Missions, rows.Select(row => row.Mission));
+        Assert.Equal(Service.GetMissionsList(), rows.Select(row => row.Mission));
         Assert.Equal(rows.OrderByDescending(row => row.Mission!.Progress), rows);
 
         var last = rows[^1].Mission!;

@@ -47,11 +47,7 @@ public sealed class PrestigeService(
     /// The missions as windows show them: what is nearest to its end comes first, then what has to wait, and last what was
     /// claimed. Of those that have hardly begun, the player can do first what he has only to buy, and least of.
     /// </summary>
-    public IReadOnlyList<Mission> GetMissionsList()
-    {
-        SortMissions();
-        return missions;
-    }
+    public IReadOnlyList<Mission> GetMissionsList() => SortMissions(missions);
 
     public void RecreateMissionsForLevel()
     {
@@ -83,7 +79,7 @@ public sealed class PrestigeService(
 
     public void TryClaimAll(bool showSfx)
     {
-        foreach (var mission in missions.ToList())
+        foreach (var mission in missions)
         {
             mission.TryClaim(showSfx);
         }
@@ -137,9 +133,9 @@ public sealed class PrestigeService(
     /// <summary>The picture of what a mission pays.</summary>
     public static Sprite? GetRewardSprite(RewardUnitBase? reward) => reward == null ? null : RewardLook.Of(reward).Icon;
 
-    private void SortMissions() => missions =
+    private List<Mission> SortMissions(List<Mission> list) =>
     [
-        .. missions.OrderBy(static mission => mission.Claimed)
+        .. list.OrderBy(static mission => mission.Claimed)
             .ThenBy(mission => !mission.IsComplete && mission.Kind.HasToWait(sources))
             .ThenByDescending(static mission => mission.Percent).ThenByDescending(static mission => mission.IsForBuying)
             .ThenBy(static mission => mission.Target),
@@ -149,6 +145,9 @@ public sealed class PrestigeService(
     {
         var mission = new Mission(data, playerModel.Level, CreateReward(data));
         injector.Inject(mission);
+
+        // What it counts from the start is no news: it is told with the whole list.
+        mission.Kind.Begin(mission, sources);
         mission.UpdateEvent.Add(() =>
         {
             if (mission.IsComplete)
@@ -159,7 +158,6 @@ public sealed class PrestigeService(
             MissionUpdateEvent.Raise(mission);
             SaveMissions();
         });
-        mission.Kind.Begin(mission, sources);
         return mission;
     }
 
