@@ -17,6 +17,9 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Whoever buys on sees the thing leap so often, and at once if the sum is a greater feast now.</summary>
     private const double SecondsBetweenLeaps = 1;
 
+    /// <summary>Its place in its fleet, from 0.</summary>
+    private const int ThirdVehicle = 2;
+
     private readonly Cheer cheer = new();
     private readonly PurchaseSight sight = new();
     private readonly PurchaseWord word = new();
@@ -147,11 +150,34 @@ public sealed class PurchaseEcho : StartedView
         }
     }
 
-    /// <summary>Nothing that a warehouse sells is dearer, or greater.</summary>
+    /// <summary>
+    /// Nothing that a warehouse sells is dearer, or greater. Each vehicle of a fleet costs many times as much as the one before: the third is
+    /// cheered again when it lands, and from the fourth on all of the site joins in.
+    /// </summary>
     private IEnumerator<Wait> Welcome(IImproved vehicle)
     {
         yield return CameraPilot.Arrival;
         cheer.Begin(vehicle, Feast.Huge);
+
+        if (vehicle.SceneObject.Get<TruckBase>() is not { VehicleIndex: >= ThirdVehicle } truck)
+        {
+            yield break;
+        }
+
+        yield return Wait.Until(() => !truck.IsAlive() || truck.IsDriving);
+
+        if (!truck.IsAlive())
+        {
+            yield break;
+        }
+
+        cheer.Begin(vehicle, Feast.Huge);
+
+        if (truck.VehicleIndex > ThirdVehicle)
+        {
+            truck.ShowSpeed();
+            SiteJoy.Begin(WindowService.SeenSite, vehicle);
+        }
     }
 
     /// <summary>Lets all of the site that the player sees rejoice, as soon as the income climbs.</summary>

@@ -2,7 +2,7 @@ using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>Carry a new vehicle over its place on the road, set it down there, and fly away.</summary>
+/// <summary>Carry a new vehicle over its place on the road, set it down there, and fly away. The dearer it is, the more they are.</summary>
 internal sealed class Balloons : Part
 {
     /// <summary>From the wheels, or the basket, of what hangs on them to the top of the highest one.</summary>
@@ -22,9 +22,25 @@ internal sealed class Balloons : Part
 
     private static readonly Vector3 Roof = new(0, 2.4f, 0);
 
+    /// <summary>Where each hangs over the roof.</summary>
+    private static readonly (Vector3 Way, Ink Ink)[] Bunch =
+    [
+        (new(-1.6f, 6.6f, 0.3f), Paint.Red),
+        (new(1.5f, 6.9f, 0.4f), Paint.Sky),
+        (new(-0.1f, 8.1f, -0.4f), Paint.Helmet),
+        (new(-3.2f, 8.4f, -0.2f), 0x63BF4E),
+        (new(3.2f, 8.7f, -0.1f), 0xA65BE0),
+        (new(-1.9f, 10.2f, -0.7f), Paint.Sky),
+        (new(1.8f, 10.5f, -0.6f), Paint.Red),
+        (new(0, 12, -1), Paint.Helmet),
+    ];
+
+    /// <summary>So many carry the first, second and third vehicle of a fleet, and so on.</summary>
+    private static readonly int[] Counts = [3, 3, 5, 8];
+
     /// <param name="carriage">All that is seen of the vehicle. That itself stays on the road.</param>
     public Balloons(Carriage carriage)
-        : base("Balloons", SharedMesh.Of(Draw), castsShadow: false)
+        : base("Balloons", SharedMesh.Of(Draw, Counts[Math.Min(carriage.Index, Counts.Length - 1)]), castsShadow: false)
     {
         var vehicle = carriage.Parent!;
         vehicle.Add(this);
@@ -53,16 +69,12 @@ internal sealed class Balloons : Part
         this.AnimateScale(0).After(SecondsUp / 2).Over(SecondsUp / 2).Then(Destroy);
     }
 
-    private static void Draw(MeshBuilder mesh)
+    private static void Draw(MeshBuilder mesh, int count)
     {
-        Draw(mesh, new Vector3(-1.6f, 6.6f, 0.3f), Paint.Red);
-        Draw(mesh, new Vector3(1.5f, 6.9f, 0.4f), Paint.Sky);
-        Draw(mesh, new Vector3(-0.1f, 8.1f, -0.4f), Paint.Helmet);
-    }
-
-    private static void Draw(MeshBuilder mesh, Vector3 way, Ink ink)
-    {
-        mesh.Tube([Roof, Roof + way], 0.07f, Paint.White, 5);
-        mesh.At(Roof + way, scale: 0.85f).Lathe([(0, 0), (0.3f, 0.05f), (1.1f, 1), (1.45f, 2), (1.3f, 2.9f), (0.75f, 3.5f), (0, 3.7f)], ink, 12, 80);
+        foreach (var (way, ink) in Bunch.Take(count))
+        {
+            mesh.Tube([Roof, Roof + way], 0.07f, Paint.White, 5);
+            mesh.At(Roof + way, scale: 0.85f).Lathe([(0, 0), (0.3f, 0.05f), (1.1f, 1), (1.45f, 2), (1.3f, 2.9f), (0.75f, 3.5f), (0, 3.7f)], ink, 12, 80);
+        }
     }
 }
