@@ -17,7 +17,7 @@ public sealed class StaffCollectionOptions : WindowOptions
 public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptions>, IWindow, IUpdate
 {
     private readonly StaffHead head = new();
-    private readonly PaperList list = new() { Share = 1 };
+    private readonly CardList list = new() { Share = 1 };
     private readonly StaffCards cards = new();
     private readonly TabToggleResizeable[] buildingTabs;
 
