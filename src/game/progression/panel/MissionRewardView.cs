@@ -38,6 +38,7 @@ public sealed class MissionRewardView : Row
         {
             field = value;
             texts.Active = !value;
+            Claim.Share = value ? 1 : 0;
             ShowPrize();
         }
     }

@@ -36,6 +36,7 @@ public sealed class NextRankView : Row
         {
             field = value;
             texts.Active = !value;
+            Continue.Share = value ? 1 : 0;
             NameButton();
         }
     }

@@ -18,8 +18,8 @@ public sealed class PrestigeMissionsView : StartedView
 
     private static readonly Vector2 WholeSize = new(HudBar.FullWidth, 132);
 
-    /// <summary>As little as its button needs.</summary>
-    private static readonly Vector2 BriefSize = new(528, 116);
+    /// <summary>Little more than its button needs: it hides all of the bar of stars on which it lies then.</summary>
+    private static readonly Vector2 BriefSize = new(600, 116);
 
     /// <summary>From there the next mission springs up in the place of the one that was claimed.</summary>
     private static readonly Vector3 Folded = new(0.94f, 0.4f, 1);
