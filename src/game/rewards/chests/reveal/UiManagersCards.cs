@@ -95,9 +95,11 @@ internal sealed class UiManagersCards : Element
         },
     };
 
+    /// <summary>They count as far as his next level needs them.</summary>
     private void Show(float cards)
     {
-        cardsAmountSlider.Value = cards / Math.Max(1, manager.CardsLevelMax);
-        cardsAmountSlider.Text = $"{(int)cards}/{manager.CardsLevelMax}";
+        var needed = manager.CardsLevelMax;
+        cardsAmountSlider.Value = cards / Math.Max(1, needed);
+        cardsAmountSlider.Text = $"{Math.Min((int)cards, needed)}/{needed}";
     }
 }
