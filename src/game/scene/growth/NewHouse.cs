@@ -20,6 +20,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
 
     /// <summary>So long the player sees the old machine among the new walls.</summary>
     private const double SecondsToCrown = 0.5;
+    private const double SecondsToFade = 0.15;
 
     /// <summary>A house takes up so much around its middle at least.</summary>
     private static readonly Extent Plot = new(new(-5, 0, -5), new(5, 9, 5));
@@ -94,12 +95,29 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private void TellName(int tier)
     {
         Sounds.NewMine.Play(SceneObject);
-        HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition))?.SetText(FindWords(tier));
+        var name = HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition));
+        name?.SetText(FindWords(tier));
+
+        if (name != null && CameraPilot.I is { HasMoreToShow: true })
+        {
+            Host.Current.Routines.Start(Fade(name));
+        }
 
         // It lies on the ground, and around a house on a hill that would hang in the air.
         if (SceneObject.WorldPosition.Y < HillHeight)
         {
             RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+        }
+    }
+
+    /// <summary>The name goes as soon as the view goes on to the machines: there it would only lie in the way.</summary>
+    private static IEnumerator<Wait> Fade(HUDElementViewBase name)
+    {
+        yield return Wait.Until(() => !name.IsAlive() || CameraPilot.I is not { IsOnItsWay: false });
+
+        if (name.IsAlive())
+        {
+            ((WorldPin)name.SceneObject).AnimateAlpha(0).Over(SecondsToFade).Then(name.SceneObject.Destroy);
         }
     }
 
