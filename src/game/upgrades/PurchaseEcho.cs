@@ -66,7 +66,7 @@ public sealed class PurchaseEcho : StartedView
             leap?.Invoke();
             leap = null;
         });
-        Follow(RowPeakSignal, LeapOnceMore);
+        Follow(RowPeakSignal, unit => StartRoutine(LeapOnceMore(unit)));
         Follow(NewVehicleSignal, (vehicle, _) => StartRoutine(Welcome(vehicle)));
     }
 
@@ -140,8 +140,10 @@ public sealed class PurchaseEcho : StartedView
     }
 
     /// <summary>The last level of a row is a feast, whatever it brings.</summary>
-    private void LeapOnceMore(UnitModel unit)
+    private IEnumerator<Wait> LeapOnceMore(UnitModel unit)
     {
+        yield return Wait.Until(() => !sight.IsOnItsWay);
+
         if (latest.Feast == Feast.Small && Things.Find(unit) is [var first, ..] things)
         {
             latest = (unit, Feast.Large, Host.Current.Clock.Time);
