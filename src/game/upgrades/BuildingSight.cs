@@ -35,6 +35,9 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             && buildings.BuildingsUpgradeButtons.Find(button => button.UpgradeGroup == TiersModel.CurrentUpgradeGroup) is { } button)
         {
             CameraLoan.I?.Borrow(this);
+
+            // Whoever has come here from far away, by a mission or a tab, does not want to be taken back there.
+            CameraLoan.I?.ReturnTo(button.Building.SceneObject.WorldPosition);
             camera.Fly(Leg.Exactly(See(button.Building, camera), SecondsToGo));
         }
     }

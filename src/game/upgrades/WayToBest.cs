@@ -59,8 +59,6 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         {
             if (goal != null)
             {
-                // The player had lost the building from sight, and does not want to be taken back to where he was.
-                CameraLoan.I?.ReturnTo(goal.Building.SceneObject.WorldPosition);
                 buildings.OnBuildingClick.Raise(goal.UpgradeGroup);
             }
         });
@@ -99,8 +97,8 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
     }
 
     /// <summary>
-    /// The sign stands as near to a thing as all of it can be seen. It makes way for others along the edge, and into the site only where the edge
-    /// is full. At worst it covers what a store holds, and never another button.
+    /// The sign stands as near to a thing as all of it can be seen. It makes way for others along the edge, and would rather cover the ring of a
+    /// vehicle there than lie in the middle of the site. At worst it covers what a store holds, and never another button.
     /// </summary>
     private Vector2 FindPlace(Vector2 thing)
     {
@@ -110,6 +108,7 @@ internal sealed class WayToBest(TiersView buildings) : View, IUpdate
         var along = edge.Low.X == home.Low.X ? free.Beside(edge) : free.InColumnOf(edge);
         ReadOnlySpan<SignRank> others = [SignRank.Arrow, SignRank.Plate, SignRank.Ring, SignRank.Button];
         var way = SignMap.FindWayOut(edge, others, along)
+            ?? SignMap.FindWayOut(edge, [SignRank.Arrow, SignRank.Plate, SignRank.Button], along)
             ?? SignMap.FindWayOut(edge, others, free)
             ?? SignMap.FindWayOut(edge, [SignRank.Arrow, SignRank.Button], free);
         return edge.Centre + (way ?? Vector2.Zero);
