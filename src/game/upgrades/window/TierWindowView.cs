@@ -158,7 +158,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (list.Advised is { } best)
         {
-            if (mayMove || Advice.Errand != null)
+            // A row that he sees stays where his hand knows it.
+            if ((mayMove || Advice.Errand != null) && !list.ShowsPriceOf(best))
             {
                 list.ShowWhole(best);
             }

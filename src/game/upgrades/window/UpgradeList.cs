@@ -99,6 +99,7 @@ internal sealed class UpgradeList : RowList
             row.OfferFrom(offer);
             Content.Add(row);
             row.OfferChanged.Add(row.Button.Control.ChangeMeaning);
+            offer.Refused.Add(() => ShowNext(slot.UnitModelVehiclesCount));
         }
 
         ShowFromTop(new VehiclesWay(warehouse, slots, units));
@@ -139,6 +140,17 @@ internal sealed class UpgradeList : RowList
         if (missing.Count > 0)
         {
             ShowWhole(missing[0]);
+        }
+    }
+
+    /// <summary>A vehicle that is still locked leads to the one that comes first.</summary>
+    /// <param name="vehicles">All of its kind.</param>
+    private void ShowNext(UnitModel vehicles)
+    {
+        if (Find(vehicles) is { } next)
+        {
+            ShowWhole(next);
+            next.PointOut();
         }
     }
 

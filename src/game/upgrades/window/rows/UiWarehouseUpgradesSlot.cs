@@ -18,6 +18,9 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
 
     public bool CanBeUpgraded => Data is { IsUnlocked: true, CanBuy: true };
 
+    /// <summary>The player has tapped a vehicle that is still locked.</summary>
+    public Event Refused { get; } = new();
+
     public double GetPrice => Data.ActiveUnit.UpgradeCost;
 
     private string Vehicle => VehicleLook.Of(Data.VehicleType).Word;
@@ -96,6 +99,7 @@ public sealed class UiWarehouseUpgradesSlot(UpgradeRow row) : View
         if (row.State == RowState.Locked)
         {
             row.Shake();
+            Refused.Raise();
         }
     }
 
