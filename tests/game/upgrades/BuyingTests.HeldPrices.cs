@@ -116,6 +116,20 @@ public sealed partial class BuyingTests
         static bool IsAdvice(string text) => text.StartsWith("More coins: ", StringComparison.Ordinal);
     }
 
+    /// <summary>He may never have heard of the building that they name.</summary>
+    [Fact]
+    public void WordsOnMoreCoinsLeadThere()
+    {
+        Open(GoldMine);
+        KeepEnoughFor(BestRow.Offer!, times: 5);
+        game.Hold(BestRow.Button, 3);
+        var best = game.Get<Advice>().FindBest(Line.Gold)!;
+        game.Tap(Window!.SceneObject.Texts().Single(static text => text.StartsWith("More coins: ", StringComparison.Ordinal)));
+        game.Play(1);
+        Assert.Equal(best.Building.Group, Tiers.CurrentUpgradeGroup);
+        Assert.Equal(best.Unit, BestRow.Offer);
+    }
+
     /// <summary>They bring no coins, but he needs them all the same.</summary>
     [Fact]
     public void HeldPriceSellsOnWhatAMissionCounts()

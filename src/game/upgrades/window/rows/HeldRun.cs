@@ -42,6 +42,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public MissionReasons Missions { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
+    [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -135,9 +136,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private void Advise(UnitModel unit)
     {
-        if (FindBetter(unit) is { } name)
+        if (FindBetter(unit) is var (name, tip))
         {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name));
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), () => ShowBuildingSignal.Dispatch(tip.Building.Group, tip.Unit));
         }
         else
         {
@@ -145,27 +146,27 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
     }
 
-    /// <summary>The name of what brings most for his coins: another row of the same window, or else another building.</summary>
-    private string? FindBetter(UnitModel unit)
+    /// <summary>What brings most for his coins, and its name: another row of the same window, or else another building.</summary>
+    private (string Name, Tip Tip)? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
         var best = FindBest(own);
 
         if (best?.Building == own)
         {
-            return best.Unit is { } other && other != unit ? UpgradeNames.Of(other) : null;
+            return best.Unit is { } other && other != unit ? (UpgradeNames.Of(other), best) : null;
         }
 
-        var building = best?.Building ?? (own.Line == null ? null : Income.FindBottleneck(own.Line));
+        best ??= own.Line == null ? null : new Tip(Income.FindBottleneck(own.Line));
 
-        if (building == null || building == own)
+        if (best?.Building is not { } building || building == own)
         {
             return null;
         }
 
         // Where it has a tab beside this one, he looks for the name that stands there.
         var tabs = own.Line?.Chain ?? [];
-        return tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title;
+        return (tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title, best);
     }
 
     private Tip? FindBest(Building own) => (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);

@@ -33,6 +33,7 @@ public sealed class UpgradeRow : Card
     private readonly Label advice = new()
     {
         Style = Letters.Value with { Colour = Inks.Better }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
+        TakesTaps = true, TapMargin = new Edges(20, 20),
     };
 
     private readonly Row complete = new()
@@ -43,6 +44,7 @@ public sealed class UpgradeRow : Card
 
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
+    private Action? followAdvice;
     private Sparks? sparks;
     private RowFinale? finale;
 
@@ -51,6 +53,7 @@ public sealed class UpgradeRow : Card
         ChangesWhole = true;
         Padding = new Edges(22, 12, 22, 19);
         complete.Add(completeText);
+        advice.Add(new Button(() => followAdvice?.Invoke()));
         Add(icon);
         Add(new Column
         {
@@ -237,8 +240,12 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Says where the player gets more than with the next level, once he has enjoyed what he has just bought.</summary>
-    public void Advise(string words)
+    /// <param name="words">The place.</param>
+    /// <param name="lead">Leads there as soon as he taps them.</param>
+    public void Advise(string words, Action lead)
     {
+        followAdvice = lead;
+
         // Whoever buys on reads it all the while.
         var isSeen = advice.Active && advice.Text == words;
         advice.StopAnimations();
