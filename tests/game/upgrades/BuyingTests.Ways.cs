@@ -149,7 +149,7 @@ public sealed partial class BuyingTests
         Assert.False(tab.IsAdvised);
     }
 
-    /// <summary>His dumpers wait for room in the mine, and nothing that the red warehouse sells helps as much.</summary>
+    /// <summary>His dumpers wait for room in the mine, and nothing that the warehouse sells helps as much. So that is not red.</summary>
     [Fact]
     public void TabSaysWhatItsBuildingDoesForTheNarrowestOne()
     {
@@ -161,6 +161,7 @@ public sealed partial class BuyingTests
         Assert.Equal(Line.Gold.Warehouse, game.Get<SoftCurrencyIncomeModel>().FindBottleneck(Line.Gold));
         var tab = Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
         Assert.Equal(AbilityText.OfIncome(game.Get<Advice>().Best!.Gain), tab.Note!.Text);
+        Assert.Single(game.Host.Scene.All<TabToggleResizeable>().Where(other => other != tab).Select(static other => other.Note!.Box).Distinct());
     }
 
     /// <summary>So whoever buys something that brings no coins yet sees what it is good for.</summary>

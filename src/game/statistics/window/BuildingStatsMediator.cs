@@ -7,6 +7,7 @@ public sealed class BuildingStatsMediator(
     ProductionStatisticModel model,
     StatisticAlertService alertService,
     SoftCurrencyIncomeModel income,
+    Advice advice,
     ShowBuildingSignal showBuildingSignal)
     : Mediator<BuildingStatsPanel>
 {
@@ -14,6 +15,7 @@ public sealed class BuildingStatsMediator(
     {
         View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.Obstacle?.Group ?? View.BuildingType));
         View.Follow(model.UpdateBuildingAbility, UpdateParams);
+        View.Follow(advice.Changed, () => AlertCheck(View.BuildingType));
         View.Follow(alertService.Alert, AlertCheck);
         View.Follow(alertService.AlertDisappear, AlertCheck);
         UpdateParams();
@@ -62,9 +64,14 @@ public sealed class BuildingStatsMediator(
         }
     }
 
-    /// <summary>Where the line has to be improved before this building can do more; nothing if that is here, or sold out.</summary>
-    private Building? FindObstacle(Building full) =>
-        income.FindBottleneck(full.Line!) is var narrowest && narrowest != full && !model.IsMaxedUpgrade(narrowest.Group)
-            ? narrowest
-            : null;
+    /// <summary>
+    /// Where the line has to be improved before this building can do more; nothing if that is here, or sold out. That is where the arrows lead as
+    /// well.
+    /// </summary>
+    private Building? FindObstacle(Building full)
+    {
+        var line = full.Line!;
+        var first = advice.FindBest(line)?.Building is { } best && line.Chain.Contains(best) ? best : income.FindBottleneck(line);
+        return first != full && !model.IsMaxedUpgrade(first.Group) ? first : null;
+    }
 }

@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Tells how many coins a minute a building lets through. Its line earns no more than the narrowest one does, and that is red: whoever wants
-/// more coins begins there, and sees what else a purchase is good for. Where another one sells what helps most, gold says there how much.
+/// Tells how many coins a minute a building lets through. Its line earns no more than the narrowest one does, and that is red if whoever wants
+/// more coins begins there. Where another one sells what helps most, gold says there how much, and nothing is red.
 /// </summary>
 internal sealed class BuildingFlow : View
 {
@@ -66,6 +66,20 @@ internal sealed class BuildingFlow : View
         }
     }
 
+    /// <summary>Whether another building of the line sells what helps most. Red would call the player away from that.</summary>
+    public bool IsHelpedElsewhere
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Refresh();
+            }
+        }
+    }
+
     protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
         if (group == Building.Line?.Group)
@@ -94,7 +108,7 @@ internal sealed class BuildingFlow : View
         Show(Income.MostOf(Building));
     }
 
-    private void Judge() => role = Income.FindBottleneck(Building.Line!) == Building ? Role.Narrowest
+    private void Judge() => role = !IsHelpedElsewhere && Income.FindBottleneck(Building.Line!) == Building ? Role.Narrowest
         : Promise > 0 ? Role.Promising
         : Role.Wide;
 
