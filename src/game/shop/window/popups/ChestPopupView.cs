@@ -36,15 +36,7 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>, IWindo
         ButtonInit();
     }
 
-    protected override void OnItemClick()
-    {
-        if (CanPressButton)
-        {
-            base.OnItemClick();
-            ChestOpenSignal.Dispatch(item);
-            Hide();
-        }
-    }
+    protected override void OnItemClick() => ChestOpenSignal.Dispatch(item);
 
     /// <summary>Three places: cards, coins and tokens.</summary>
     private void InitContainer()

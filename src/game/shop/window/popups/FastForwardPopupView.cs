@@ -47,15 +47,8 @@ public sealed class FastForwardPopupView() : ShopItemPopupView<FastForwardPopupO
         }
     }
 
-    protected override void OnItemClick()
-    {
-        if (CanPressButton)
-        {
-            base.OnItemClick();
-            FastForwardAnimationSignal.Dispatch(Data, new InventoryItemSource(RewardCategory.shop, "", IsFree: false));
-            Hide();
-        }
-    }
+    protected override void OnItemClick() =>
+        FastForwardAnimationSignal.Dispatch(Data, new InventoryItemSource(RewardCategory.shop, "", IsFree: false));
 
     /// <summary>His income may change while he thinks about it, as when its doubling ends.</summary>
     private void TellGain()

@@ -38,18 +38,9 @@ public sealed class PrestigeCurrencyPopupView() : ShopItemPopupView<PrestigeCurr
 
     protected override void OnItemClick()
     {
-        if (!CanPressButton)
-        {
-            return;
-        }
-
-        base.OnItemClick();
-
         if (RewardService.TryWithdrawHC(Item.Price, RewardCategory.PrestigeCurrency, Item.Price))
         {
             RewardService.AddPrestigeCurrency(Item.Amount);
         }
-
-        Hide();
     }
 }

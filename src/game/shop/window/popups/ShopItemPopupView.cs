@@ -19,10 +19,8 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         rays = new Rays(light, light) { Offset = new Vector2(0, 190), Alpha = 0 };
         Frame = new WindowFrame
         {
-            Width = 900,
+            IsPopup = true,
             Offset = new Vector2(0, -230),
-            Sign = { Width = 720 },
-            Close = { Offset = new Vector2(-34, -14) },
             Behind = { rays },
             Margin = new Edges(38, 84, 38, 34),
         };
@@ -60,20 +58,27 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
         rays.AnimateAlpha(1).After(0.15).Over(0.3);
         InitPopup();
         Frame.Content.Add(new Row { Along = Placing.Middle, Padding = new Edges(0, 24, 0, 12), Content = { ItemButton } });
-        ItemButton.Control.Clicked.Add(OnItemClick);
+        ItemButton.Control.Clicked.Add(Finish);
         IgnoreTaps(0.45);
     }
 
     /// <summary>Fills the popup from its options.</summary>
     protected abstract void InitPopup();
 
-    /// <summary>Gets the thing. Ask first whether the button answers already; it answers once.</summary>
-    protected virtual void OnItemClick()
-    {
-        ItemButton.Control.Clicked.Remove(OnItemClick);
+    /// <summary>Gets the thing, once. The popup leaves then.</summary>
+    protected abstract void OnItemClick();
 
-        // A price that has just been paid shall not turn red, as if it had been refused.
-        ItemButton.Get<GemPrice>()?.Enabled = false;
+    private void Finish()
+    {
+        if (CanPressButton)
+        {
+            ItemButton.Control.Clicked.Remove(Finish);
+
+            // A price that has just been paid shall not turn red, as if it had been refused.
+            ItemButton.Get<GemPrice>()?.Enabled = false;
+            OnItemClick();
+            Hide();
+        }
     }
 
     private void AddSparkle(float size, Vector2 place, double delay) => Frame.Add(new Sparkle(size, delay)
