@@ -5,7 +5,7 @@ namespace Shaftwell.Settings;
 /// <summary>Lets the player choose a language, or leave that to his system from the next start on.</summary>
 public sealed class SelectLanguagePanelView : BaseWindow, IWindow
 {
-    private readonly WindowFrame frame = new() { Width = 900 };
+    private readonly WindowFrame frame = new() { IsPopup = true };
     private readonly Label currentLanguage = new() { Style = Letters.Name, Align = Placing.Start };
     private readonly Label localizeTextFromOSText = new() { Style = Letters.FaintSentence, Align = Placing.Start };
     private readonly ToggleView takesFromSystem = new();

@@ -68,7 +68,7 @@ public sealed class SettingsWindow : BaseWindow, IWindow
         {
             View = settings,
             Title = Translate("settings_title"),
-            Width = 900,
+            IsPopup = true,
             Content =
             {
                 settings.music,

@@ -19,10 +19,9 @@ public sealed class PrestigeBoosterPopUp : BaseOptionsWindow<PrestigeBoosterPopU
     private PrestigeBoosterPopUp() => frame = new WindowFrame
     {
         View = this,
-        Width = 900,
+        IsPopup = true,
         Offset = new Vector2(0, -160),
-        Sign = { Width = 720, Tone = Tones.Purple },
-        Close = { Offset = new Vector2(-34, -14) },
+        Sign = { Tone = Tones.Purple },
         Margin = new Edges(38, 110, 38, 44),
         Behind =
         {

@@ -19,8 +19,7 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
     private StaffAutoAssignView() => frame = new WindowFrame
     {
         View = this,
-        Width = 900,
-        Sign = { Width = 720 },
+        IsPopup = true,
         Behind = { Head("kira", -250, 300), Head("felix", 250, 300), Head("mina", 0, 400) },
         Content =
         {

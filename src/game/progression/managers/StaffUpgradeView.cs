@@ -38,7 +38,7 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
         frame = new WindowFrame
         {
             View = this,
-            Width = 900,
+            IsPopup = true,
             Offset = new Vector2(0, 50),
             Behind = { rays, paper },
             Content =

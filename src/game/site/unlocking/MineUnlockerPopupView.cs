@@ -64,7 +64,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         frame = new WindowFrame
         {
             View = this,
-            Width = 900,
+            IsPopup = true,
             Content =
             {
                 photo,

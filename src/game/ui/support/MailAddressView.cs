@@ -14,7 +14,7 @@ public sealed class MailAddressView : BaseWindow, IWindow
         {
             View = view,
             Title = Translate("settings_support"),
-            Width = 900,
+            IsPopup = true,
             Content =
             {
                 new Element { Height = 220, Content = { new Image { Sprite = Icons.Mail, Size = new Vector2(220) } } },

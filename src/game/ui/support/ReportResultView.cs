@@ -11,7 +11,7 @@ public sealed class ReportResultView : BaseWindow, IWindow
             View = result,
             CanClose = false,
             Title = Translate("report_title"),
-            Width = 900,
+            IsPopup = true,
             Content =
             {
                 new Element

@@ -25,7 +25,7 @@ public sealed class ExitWindow : BaseWindow, IWindow
             View = exit,
             CanClose = false,
             Title = Translate("exit_title"),
-            Width = 900,
+            IsPopup = true,
             Behind = { Head("otto", -240, 84, 320), Head("ada", 240, 84, 320), Head("rosa", 0, 108, 420) },
             Content =
             {

@@ -34,9 +34,8 @@ public sealed class PurchaseStateView : BaseOptionsWindow<IAPPurchaseStateOption
     {
         View = this,
         CanClose = false,
-        Width = 900,
+        IsPopup = true,
         Offset = new Vector2(0, -190),
-        Sign = { Width = 760 },
         Behind = { rays, picture, confetti },
     };
 

@@ -27,10 +27,8 @@ public static class Deal
         {
             View = view,
             Title = title,
-            Width = 900,
+            IsPopup = true,
             Offset = new Vector2(0, -190),
-            Sign = { Width = 740 },
-            Close = { Offset = new Vector2(-34, -14) },
             Margin = new Edges(38, 84, 38, 40),
             Behind = { new Rays { Offset = Middle } },
         };
