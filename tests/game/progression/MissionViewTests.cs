@@ -245,6 +245,18 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
+    public void FullBarOfTheRankLeadsToTheNextOne()
+    {
+        Service.FinishRank();
+        game.Play(1);
+        game.Tap(bar);
+        game.Play(1);
+        game.Tap(Popup!.Element.Labels().Single(static label => label.Text == "Rank up!"));
+        game.Play(1);
+        Assert.IsType<RankUpPopupView>(Popup);
+    }
+
+    [Fact]
     public void MissionToHurryVehiclesPutsOneUnderTheFinger()
     {
         game.Play(12);
