@@ -25,20 +25,25 @@ internal sealed class RoofNumber : Part
         ],
     ];
 
-    private RoofNumber(int index, Model roof)
-        : base("Number", SharedMesh.Of(Draw, index), castsShadow: false) => Add(new Upright(roof));
+    private RoofNumber(int index, Model roof, Extra? nextRoof)
+        : base("Number", SharedMesh.Of(Draw, index), castsShadow: false) => Add(new Upright(roof, nextRoof));
 
     /// <summary>Stands where a hat would sit. Under a hat there is no room for it.</summary>
     /// <param name="vehicle">Its model.</param>
     /// <param name="index">Its place in the fleet, from 0.</param>
     public static void PutOn(SceneObject vehicle, int index)
     {
-        foreach (var model in vehicle.GetAllBelow<Model>().ToList())
+        if (index >= Digits.Length)
         {
-            if (index < Digits.Length && FindRoof(model.Mesh!) != null)
-            {
-                model.SceneObject.Add(new RoofNumber(index, model));
-            }
+            return;
+        }
+
+        var roofs = vehicle.GetAllBelow<Model>().FindAll(static model => FindRoof(model.Mesh!) != null);
+        var bought = roofs.Select(static roof => roof.SceneObject).OfType<Extra>().FirstOrDefault();
+
+        foreach (var roof in roofs)
+        {
+            roof.SceneObject.Add(new RoofNumber(index, roof, roof.SceneObject == bought ? null : bought));
         }
     }
 
@@ -54,8 +59,8 @@ internal sealed class RoofNumber : Part
         }
     }
 
-    /// <summary>Stays on top of a roof that gets higher.</summary>
-    private sealed class Upright(Model roof) : Component, ILateUpdate
+    /// <summary>Stays on top of a roof that gets higher, until another roof brings the number that is read from then on.</summary>
+    private sealed class Upright(Model roof, Extra? nextRoof) : Component, ILateUpdate
     {
         private Mesh? known;
 
@@ -63,7 +68,12 @@ internal sealed class RoofNumber : Part
         {
             SceneObject.Yaw = -SceneObject.Parent!.WorldForward.Yaw();
 
-            if (known != roof.Mesh && FindRoof(known = roof.Mesh!) is { Place: var place })
+            if (nextRoof is { Active: true })
+            {
+                SceneObject.Scale = Vector3.Zero;
+                known = null;
+            }
+            else if (known != roof.Mesh && FindRoof(known = roof.Mesh!) is { Place: var place })
             {
                 SceneObject.Position = place.Translation;
                 SceneObject.Scale = new Vector3(new Vector3(place.M11, place.M12, place.M13).Length());
