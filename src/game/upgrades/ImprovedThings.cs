@@ -10,7 +10,7 @@ namespace Shaftwell.Upgrades;
 public sealed class ImprovedThings(IMiningWindowService windows, IHUDService signs)
 {
     /// <summary>
-    /// All that is closest to a unit answers for it. First comes what the view shows already, then what the player sees beside the window, and of
+    /// All that is closest to a unit answers for it. First comes what the view shows already, then what drives, what the player sees beside the window, and of
     /// that the one next to the building that he improves. Whatever lorries do at the exchange is shown there.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
@@ -22,6 +22,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
                 .Where(thing => thing.IsImprovedBy(unit))
                 .OrderBy(static thing => thing.Closeness)
                 .ThenByDescending(static thing => thing.SceneObject == CameraPilot.I?.Subject)
+                .ThenByDescending(static thing => thing is VehiclesJoy { IsDriving: true })
                 .ThenByDescending(IsInSight)
                 .ThenBy(thing => Vector3.DistanceSquared(thing.Top, place)),
         ];
@@ -42,9 +43,10 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     /// <param name="gain">The words.</param>
     public HUDElementViewBase? TellGain(IImproved thing, string gain)
     {
-        var sign = signs.GetElement("upgrade_gain", thing.Top);
+        var head = Extent.Of(thing).HeadAt(thing.PlaceIn(0));
+        var sign = signs.GetElement("upgrade_gain", head);
         sign?.SetText(gain);
-        sign?.SceneObject.Add(new RidesAlong { Thing = thing, CoversNothing = true });
+        sign?.SceneObject.Add(new RidesAlong { Thing = thing, FromTop = head - thing.Top });
         return sign;
     }
 

@@ -9,6 +9,9 @@ internal sealed class VehiclesJoy(TruckBase truck) : Component, IImproved
 {
     public Vector3 Top => truck.Top;
 
+    /// <summary>One that stands can't show how fast it is.</summary>
+    public bool IsDriving => truck.IsDriving;
+
     public Closeness Closeness => SceneObject.Get<TrainOnRails>() is { IsInSight: false } ? Closeness.Hidden : Closeness.Itself;
 
     /// <summary>The middle of what one sees of it. A new one still hangs over its place.</summary>
