@@ -31,6 +31,16 @@ internal static class Demonstration
     private static readonly UpgradeTypes[] PaysMore =
         [UpgradeTypes.ExchangeCoinsTrading, UpgradeTypes.BonusCoinsPerTime, UpgradeTypes.GoldMine_Exchange_MiracleDeal];
 
+    /// <summary>Lets a vehicle come to where it is served faster now, while the view is still on its way there.</summary>
+    /// <returns>That vehicle, if it is about such service.</returns>
+    public static IImproved? CallCustomer(UnitModel unit)
+    {
+        var place = UpgradedBuilding.Find(unit.Group)?.SceneObject.WorldPosition ?? default;
+        return Host.Current.Scene.AllRunning<NextCustomer>()
+            .Where(next => next.IsServedBy(unit))
+            .MinBy(next => Vector3.DistanceSquared(next.Place, place))?.Call();
+    }
+
     /// <param name="thing">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>
     /// <param name="feast">How much of it flies.</param>
@@ -39,6 +49,11 @@ internal static class Demonstration
         foreach (var vehicle in Host.Current.Scene.All<RouteFollowerValuesBalancer>())
         {
             vehicle.ShowHaste(unit.Type);
+        }
+
+        foreach (var stop in Host.Current.Scene.AllRunning<NextCustomer>())
+        {
+            stop.FillUp(unit);
         }
 
         (thing as StoreGrowth)?.Demonstrated?.Invoke();

@@ -118,6 +118,12 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>The price has answered the tap already. The thing itself waits until the player sees it.</summary>
     private void LetLeap(List<IImproved> things, UnitModel unit, Feast feast)
     {
+        // Lorries are served far from the house that sells this.
+        if (Demonstration.CallCustomer(unit) is { } customer && things.Remove(customer))
+        {
+            things.Insert(0, customer);
+        }
+
         if (things is not [var first, ..])
         {
             return;

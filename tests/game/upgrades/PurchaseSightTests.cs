@@ -209,7 +209,31 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>The view would be carried off across the site with one of them. Only how fast they are shows nowhere else.</summary>
+    /// <summary>No vehicle may be near, and the first one would have to go to the other stop before.</summary>
+    [Theory]
+    [InlineData(UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
+    [InlineData(UpgradeGroups.GoldRefinery, UpgradeTypes.GoldRefineryDumpersUnloadSpeed)]
+    [InlineData(UpgradeGroups.Exchange, UpgradeTypes.GoldMine_Exchange_UnloadingManagement)]
+    public void WhoBuysFasterServiceSeesItWithinAMoment(UpgradeGroups group, UpgradeTypes service)
+    {
+        game.Host.Screen.Resize(1280, 720);
+        game.Play(40);
+        game.OpenBuilding(group).Play(5);
+        var stops = game.Host.Scene.All<SupplyTriggerBase>().Where(stop => stop.DurationType == service).ToList();
+
+        for (var i = 0; i < 2; i++)
+        {
+            var wasSeen = false;
+            stops.ForEach(stop => stop.OnSupplyFinished.Add(
+                () => wasSeen |= game.Get<IMiningWindowService>().SeenSite.Shows(stop.LoaderUiLocation.WorldPosition)));
+            game.Unit(service).Buy(spendMoney: false);
+            game.Play(1.8);
+            Assert.True(wasSeen, $"Level {i + 1}");
+            game.Play(3.1);
+        }
+    }
+
+    /// <summary>The view would be carried off with one of them, which may have nothing to load. Only how fast they are shows nowhere else.</summary>
     [Fact]
     public void ExchangeAnswersForWhatLorriesDoThere()
     {
@@ -217,13 +241,9 @@ public sealed class PurchaseSightTests : IDisposable
         game.Play(8);
         game.OpenBuilding(UpgradeGroups.Exchange).Play(5);
         Assert.IsNotType<UpgradedBuilding>(game.Get<ImprovedThings>().Find(game.Unit(UpgradeTypes.ExchangeLorriesMoveSpeed))[0], exactMatch: false);
-        var loading = game.Unit(UpgradeTypes.GoldMine_Exchange_LoadingOptimization);
-        var things = game.Get<ImprovedThings>().Find(loading);
-        var exchange = Assert.IsAssignableFrom<UpgradedBuilding>(things[0]);
+        var things = game.Get<ImprovedThings>().Find(game.Unit(UpgradeTypes.GoldMine_Exchange_LoadingOptimization));
+        Assert.IsType<UpgradedBuilding>(things[0], exactMatch: false);
         Assert.Contains(things, thing => ((Component)thing).SceneObject == Lorry.SceneObject);
-        loading.Buy(spendMoney: false);
-        game.Play(3);
-        Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(exchange.Top, Camera.Main!)));
     }
 
     /// <summary>Its last level would otherwise be the great moment of the mine's house.</summary>

@@ -24,6 +24,8 @@ public sealed class HaulageLine : SupplyRoad
         Spawner = CreateSpawner();
         Add(Spawner);
         Add(new FirstTrip(UnloadPoint, fleet.Goods));
+        Add(new NextCustomer(LoadPoint, Road.Load, UnloadPoint, Spawner));
+        Add(new NextCustomer(UnloadPoint, Road.Unload, LoadPoint, Spawner));
         AddSpill();
 
         if (fleet.AutoSpeedUp != UpgradeTypes.None)

@@ -16,6 +16,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>How much faster than usual it serves a vehicle when the player has bought haste.</summary>
     private const float Zeal = 4;
 
+    /// <summary>He sees all of that within a moment.</summary>
+    private const float LongestWithZeal = 0.8f;
+
     private UnitModel supplyDurationModel = null!;
     private double resourceOnHold;
     private float usualDuration;
@@ -67,8 +70,10 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         _ => Math.Clamp(SaveableStats.GetAmountWhichCanBeLoaded(ResourceType), 0, Vehicle.LoadAmount),
     };
 
+    public bool IsForLoading => SupplyAction == SupplyAction.Load;
+
     /// <summary>Seconds of one transfer.</summary>
-    public float SupplyDuration => usualDuration / (hasZeal ? Zeal : 1);
+    public float SupplyDuration => hasZeal ? Math.Min(usualDuration / Zeal, LongestWithZeal) : usualDuration;
 
     /// <summary>Until the vehicle that it holds is served.</summary>
     public double SecondsLeft => (1 - share) * SupplyDuration;
@@ -92,13 +97,13 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         if (Vehicle != null
             || TruckBase.Of(other) is not { } arrived
-            || (SupplyAction == SupplyAction.Load && arrived.IsUploaded))
+            || (IsForLoading && arrived.IsUploaded))
         {
             return;
         }
 
         arrived.DisableAcceleration();
-        arrived.IsUploaded = SupplyAction == SupplyAction.Load;
+        arrived.IsUploaded = IsForLoading;
 
         if (HasWorkFor(arrived))
         {
@@ -125,6 +130,51 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
 
         resourceOnHold = 0;
+    }
+
+    /// <summary>Whether a vehicle that comes is held.</summary>
+    public bool HasWorkFor(TruckBase arrived) => IsForLoading
+        ? (WaitsForGoods || SaveableStats.CanStartLoading) && !arrived.IsFullyLoaded
+        : arrived.IsLoadedFlag;
+
+    /// <summary>Lets the player, who is about to look here, see all of what is taken off the vehicle. Nothing of it counts yet.</summary>
+    public void UnloadAnew()
+    {
+        if (!IsForLoading)
+        {
+            share = 0;
+        }
+    }
+
+    /// <summary>Serves a vehicle in no time, whether it is here or still on its way, and lets it drive on.</summary>
+    /// <returns>Whether it has nothing left to do here.</returns>
+    public bool ServeAtOnce(TruckBase next)
+    {
+        if (Vehicle != null && Vehicle != next)
+        {
+            return false;
+        }
+
+        Vehicle = next;
+        next.IsUploaded = IsForLoading;
+
+        if (!IsForLoading)
+        {
+            UnloadFinished(next);
+        }
+        else
+        {
+            // A bucket may hold its goods already.
+            if (resourceOnHold <= 0)
+            {
+                PutResourceOnHold();
+            }
+
+            UnholdResourceToCar();
+        }
+
+        ReleaseCar();
+        return IsForLoading || !next.IsLoadedFlag;
     }
 
     /// <summary>Lets the vehicle drive on. A transfer that isn't over yet comes to nothing.</summary>
@@ -160,10 +210,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         hasZeal = isThere;
         OnSupplyDurationChanged.Raise(SupplyDuration);
     }
-
-    private bool HasWorkFor(TruckBase arrived) => SupplyAction == SupplyAction.Load
-        ? (WaitsForGoods || SaveableStats.CanStartLoading) && !arrived.IsFullyLoaded
-        : arrived.IsLoadedFlag;
 
     private void StartManagingSupply(TruckBase arrived)
     {

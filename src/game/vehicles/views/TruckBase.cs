@@ -26,6 +26,7 @@ public class TruckBase : View, IComponentView, ITapped
 
     private const int PopUpClouds = 14;
     private const int TapClouds = 10;
+    private const double SecondsToFill = 0.7;
 
     /// <summary>A queue is no reason to ignore the player: whoever taps there wants it to hurry up.</summary>
     private const HoldReasons DeafWhile = HoldReasons.Supply | HoldReasons.Delivery;
@@ -158,6 +159,16 @@ public class TruckBase : View, IComponentView, ITapped
 
     /// <summary>Takes an amount off it; it never carries less than nothing.</summary>
     public void UnloadAmount(double amount) => Cargo.Amount -= amount;
+
+    /// <summary>Gets a load on its way, which swells up on it before the player's eyes.</summary>
+    public void FillUp(double amount)
+    {
+        if (amount > 0)
+        {
+            Load(amount);
+            this.Animate("filling", static () => 1f, share => Cargo.ShowMoved(-amount, share), 0).Over(SecondsToFill).With(Ease.OutBack);
+        }
+    }
 
     /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
     public void SetVisualIndex(int level) => Carriage.Show(

@@ -16,6 +16,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>As if it came from where the player is. So others keep a larger distance, too.</summary>
     private const float HangingSize = 1.4f;
 
+    private const double SecondsToRush = 0.6;
+
     private TrackMotion? motion;
     private Balloons? balloons;
     private double blockedUntil;
@@ -50,6 +52,17 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     }
 
     public void GoToTimePosition(float time) => motion?.JumpTo(time);
+
+    /// <summary>How far it has to drive to a place of its road.</summary>
+    public float WayTo(float distance) => motion is { Track.Length: var length } ? (distance - Distance + length) % length : 0;
+
+    /// <summary>Comes to a place of its road in a moment, whatever lies between.</summary>
+    public void RushTo(float distance)
+    {
+        var (begin, way) = (Distance, WayTo(distance));
+        this.Animate("rush", static () => 0f, driven => GoToTimePosition((begin + driven) % motion!.Track.Length / HaulRoad.UnitsPerSpeed), way)
+            .Over(SecondsToRush).With(Ease.OutQuad).By(AnimationClock.Fixed);
+    }
 
     public void CheckForTutorial(bool isActive)
     {
