@@ -5,7 +5,7 @@ namespace Shaftwell.Boosters;
 /// <summary>
 /// A booster among others. Its name shows only when the player has it; until then he sees its picture, and from which rank on it is his.
 /// </summary>
-public sealed class BoosterButtonView() : Pressable(null)
+public sealed class BoosterButtonView : Pressable
 {
     private const float Faded = 0.4f;
 

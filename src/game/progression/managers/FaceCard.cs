@@ -26,7 +26,6 @@ public class FaceCard : Pressable
 
     /// <param name="detail">How large edges and marks are; 1 on a card of which four stand in a row.</param>
     public FaceCard(float detail = 1)
-        : base(null)
     {
         this.detail = detail;
         marks = new RarityMarks(13 * detail)

@@ -62,8 +62,9 @@ public sealed class StaffUpgradeView : BaseOptionsWindow<StaffUpgradeOptions>, I
     };
 
     /// <summary>Held, it trains him on, but slowly: tokens are rare.</summary>
-    public PriceButton UpgradeButton { get; } = new(new SWUIButton { HoldRepetitiveConfigs = Rhythm, EnableHoldRepetitiveTap = true })
+    public PriceButton UpgradeButton { get; } = new()
     {
+        Control = { HoldRepetitiveConfigs = Rhythm, EnableHoldRepetitiveTap = true },
         Icon = null, Size = new Vector2(0, 184), Share = 1, Style = Letters.Button with { Size = 58 }, IsMain = true,
     };
 

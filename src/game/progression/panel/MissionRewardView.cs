@@ -25,9 +25,9 @@ public sealed class MissionRewardView : Row
         Add(Claim);
     }
 
-    public CandyButton Claim { get; } = new(new SWUIButton { ClickSound = Sounds.Claim })
+    public CandyButton Claim { get; } = new()
     {
-        Tone = Tones.Yellow, Size = new Vector2(340, 98),
+        Control = { ClickSound = Sounds.Claim }, Tone = Tones.Yellow, Size = new Vector2(340, 98),
     };
 
     /// <summary>Whether it says no more than its picture and its button do.</summary>

@@ -31,6 +31,5 @@ public sealed class SlideBar : ProgressbarSliced
     {
         Value = Control.Value;
         knob.Offset = new Vector2(float.Lerp(End, ActualSize.X - End, Value), 0);
-        base.SizeChanged();
     }
 }

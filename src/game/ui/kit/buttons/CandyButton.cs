@@ -11,10 +11,10 @@ public class CandyButton : Pressable
     private readonly Label note = new() { Active = false };
     private readonly Pulse? pulse;
 
-    public CandyButton(SWUIButton? control = null)
-        : base(control)
+    public CandyButton()
     {
         Size = new Vector2(256, 108);
+        Face.Padding = new Edges(14, 0);
         Content.Add(icon);
         Words.Add(label);
         Words.Add(note);
@@ -102,8 +102,6 @@ public class CandyButton : Pressable
         label.Style = LooksDisabled ? DisabledStyle : Style;
         note.Style = (LooksDisabled ? DisabledNoteStyle : Style) with { Size = Style.Size * NoteSize };
         icon.Size = new Vector2(Style.Size * IconSize * (note.Active ? 1.6f : 1));
-        var row = (Row)Content;
-        row.Spacing = Style.Size * 0.16f;
-        row.Padding = new Edges(14, 0);
+        Face.Spacing = Style.Size * 0.16f;
     }
 }

@@ -6,8 +6,9 @@ namespace Shaftwell.Ui;
 public sealed class CloseButton : RoundButton
 {
     public CloseButton()
-        : base(104, 0.56f, new SWUIButton { ClickSound = Sounds.Back })
+        : base(104, 0.56f)
     {
+        Control.ClickSound = Sounds.Back;
         Anchor = Anchor.TopRight;
         Pivot = new Vector2(0.5f);
         Tone = Tones.Red;

@@ -8,20 +8,18 @@ public abstract class Pressable : Graphic
 {
     private static readonly Vector2 LeastTouch = new(144, 120);
 
-    private readonly Row face = new() { Anchor = Anchor.Fill, Along = Placing.Middle };
     private Tone tone = Tones.Green;
     private bool isDimmed;
 
-    protected Pressable(SWUIButton? control)
+    protected Pressable()
     {
-        Control = control ?? new SWUIButton();
         Add(Control);
-        Add(face);
+        Add(Face);
         Control.StateChanged.Add(_ => Refresh());
     }
 
     /// <summary>Tells when it is clicked, and whether it can be.</summary>
-    public SWUIButton Control { get; }
+    public SWUIButton Control { get; } = new();
 
     /// <summary>Adds something that happens on a click.</summary>
     public Action Clicked
@@ -55,7 +53,9 @@ public abstract class Pressable : Graphic
     }
 
     /// <summary>What lies on the face.</summary>
-    public override Element Content => face;
+    public override Element Content => Face;
+
+    protected Row Face { get; } = new() { Anchor = Anchor.Fill, Along = Placing.Middle };
 
     protected bool LooksDisabled => isDimmed || !IsUsable;
 
@@ -85,7 +85,7 @@ public abstract class Pressable : Graphic
         var look = LooksDisabled ? Boxes.Disabled(box) : box;
         look = Control.State == ControlState.Pressed ? Boxes.Pressed(look) : look;
         Look = look;
-        face.Inset = new Edges(0, look.Sunk, 0, box.Lip - look.Sunk);
+        Face.Inset = new Edges(0, look.Sunk, 0, box.Lip - look.Sunk);
     }
 
     protected override void SizeChanged()

@@ -8,8 +8,7 @@ public class PriceButton : CandyButton
     /// <summary>Deep enough to be seen on white.</summary>
     private static readonly Shadow Halo = new(0xFFAA00, 0, 14);
 
-    public PriceButton(SWUIButton? control = null)
-        : base(control) => Icon = Icons.Coin;
+    public PriceButton() => Icon = Icons.Coin;
 
     public bool IsAffordable
     {

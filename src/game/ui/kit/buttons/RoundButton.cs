@@ -8,9 +8,7 @@ public class RoundButton : Pressable
 
     /// <param name="size">Its diameter.</param>
     /// <param name="iconShare">How much of it the icon takes.</param>
-    /// <param name="control">What answers the player, if not a plain button.</param>
-    public RoundButton(float size = 132, float iconShare = 0.79f, SWUIButton? control = null)
-        : base(control)
+    public RoundButton(float size = 132, float iconShare = 0.79f)
     {
         this.iconShare = iconShare;
         Size = new Vector2(size);

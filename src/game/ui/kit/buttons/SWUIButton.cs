@@ -53,7 +53,15 @@ public sealed partial class SWUIButton : Button
     }
 
     /// <summary>How it does that.</summary>
-    public SWUIButtonHoldRepetitiveConfigs HoldRepetitiveConfigs { get; init; } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
+    public SWUIButtonHoldRepetitiveConfigs HoldRepetitiveConfigs
+    {
+        get;
+        set
+        {
+            field = value;
+            repeater?.Configs = value;
+        }
+    } = SWUISettings.Def.DefaultButtonRepetitiveConfigs;
 
     /// <summary>How many seconds the next click of a held button takes at least, if it resists.</summary>
     public Func<double>? Resistance { get; set; }

@@ -11,8 +11,7 @@ public sealed class VideoButton : CandyButton
 
     private readonly Label reason = new() { Active = false };
 
-    public VideoButton(SWUIButton? control = null)
-        : base(control)
+    public VideoButton()
     {
         Icon = Icons.Video;
         Content.Add(reason);
@@ -54,7 +53,7 @@ public sealed class VideoButton : CandyButton
 
         // The film is the price, so it is as large as the promise.
         IconImage.Size = new Vector2(Style.Size * IconSize);
-        ((Row)Content).Spacing = Style.Size * 0.3f;
+        Face.Spacing = Style.Size * 0.3f;
         Words.Active = State == VideoState.Ready;
         reason.Active = !Words.Active;
 

@@ -28,8 +28,9 @@ public sealed class NextTierButton : HazardStripes
         Add(pulse);
     }
 
-    public CandyButton Button { get; } = new(new SWUIButton { ClickSound = null })
+    public CandyButton Button { get; } = new()
     {
+        Control = { ClickSound = null },
         Tone = Tones.Yellow, Anchor = Anchor.Fill, Inset = new Edges(22, 14),
     };
 

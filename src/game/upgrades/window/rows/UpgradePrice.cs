@@ -57,8 +57,9 @@ public sealed class UpgradePrice : PriceButton
     };
 
     public UpgradePrice()
-        : base(new SWUIButton { ClickSound = null, HoldRepetitiveConfigs = Rhythm })
     {
+        Control.ClickSound = null;
+        Control.HoldRepetitiveConfigs = Rhythm;
         EnableHoldRepetitiveTap = true;
         Control.OnPointerDown.Add(_ => Control.HitArea.Padding = HeldReach);
         Control.OnPointerUp.Add(_ => Control.HitArea.Padding = Reach);
