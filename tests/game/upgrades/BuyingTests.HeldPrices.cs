@@ -1,7 +1,6 @@
 using System.Numerics;
 using Shaftwell.Boosters;
 using Shaftwell.Production;
-using Shaftwell.Progression;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 using static Shaftwell.Production.UpgradeGroups;
@@ -90,23 +89,22 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none, and he reads where there are more. Each tap still buys.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none: he has time to read that, and where there are more. Then the finger is obeyed.</summary>
     [Fact]
-    public void HeldPriceSellsOnOnlyWhatIsWorthIt()
+    public void HeldPriceHesitatesBeforeItSellsInVain()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times: 5);
+        KeepEnoughFor(unit, times: 20);
         var level = unit.Level;
-
-        for (var press = 1; press <= 2; press++)
-        {
-            game.Hold(row.Button, 3);
-            Assert.Equal(level + press, unit.Level);
-            Assert.Contains("Adds no coins", row.Texts());
-            var place = Assert.Single(row.Texts(), IsAdvice)["More coins: ".Length..];
-            Assert.Contains(place, Window!.SceneObject.Texts());
-        }
+        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
+        game.Play(1.2, 0.02);
+        Assert.Equal(level + 1, unit.Level);
+        Assert.Contains("Adds no coins", row.Texts());
+        Assert.Contains(row.Texts(), IsAdvice);
+        game.Play(1.2, 0.02);
+        Assert.Equal(level + 2, unit.Level);
+        game.Host.Input.TouchUp(0);
 
         // He follows that.
         game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
@@ -130,22 +128,9 @@ public sealed partial class BuyingTests
         Assert.Equal(best.Unit, BestRow.Offer);
     }
 
-    /// <summary>They bring no coins, but he needs them all the same.</summary>
+    /// <summary>Its first levels pay well. Before they get dear, he has time to see that a vehicle below them pays much better.</summary>
     [Fact]
-    public void HeldPriceSellsOnWhatAMissionCounts()
-    {
-        Open(GoldMine);
-        var (row, unit) = (BestRow, BestRow.Offer!);
-        var mission = game.Get<PrestigeService>().Missions.First(mission => mission.HasTarget(unit));
-        KeepEnoughFor(unit, times: 20);
-        game.Hold(row.Button, 3);
-        Assert.InRange(mission.Amount, 3, mission.Target);
-        Assert.Contains(mission.ProgressText, game.Host.Scene.All<UpgradeRow>().SelectMany(static row => row.Texts()));
-    }
-
-    /// <summary>Its first levels pay well. When they get dear, he still has his savings for the vehicle that stands below them.</summary>
-    [Fact]
-    public void HeldPriceLeavesTheSavingsForWhatPaysMuchFaster()
+    public void HeldPriceHesitatesWhereSomethingElsePaysMuchFaster()
     {
         // The warehouse holds up all others by far.
         foreach (var unit in new[] { GoldMine, GoldRefinery }.SelectMany(game.Get<EnvironmentModel>().SelectUnitModelsByGroup))
@@ -157,8 +142,8 @@ public sealed partial class BuyingTests
         var rows = game.Host.Scene.All<UpgradeRow>().ToList();
         var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
         Player.Coins = vehicle.UpgradeCost;
-        game.Hold(rows[0].Button, 7);
-        Assert.InRange(Player.Coins, 0.8 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
+        game.Hold(rows[0].Button, 4);
+        Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

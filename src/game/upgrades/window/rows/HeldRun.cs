@@ -6,22 +6,22 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price: it buys on as long as that is worth a larger part of the player's coins than it costs. Then the
-/// price says no, and wants a tap for each level. Until there, what costs many coins resists the finger.
+/// Follows what a finger buys that stays on a price. It buys on for as long as it stays, but what costs many coins resists it. Where the next
+/// level brings none, or another purchase far more, the price hesitates and says so before it sells that.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss.</summary>
     private const double NextToNothing = 0.02;
 
-    /// <summary>The part that he gives for a level that has its use, but brings few coins or none.</summary>
-    private const double Little = 0.1;
-
     /// <summary>A level is no longer the way to more coins if another purchase pays for itself so many times faster.</summary>
     private const double MuchFaster = 3;
 
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
+
+    /// <summary>So many seconds the player has to read why he may not want the next level, and to let go.</summary>
+    private const double ResistanceInDoubt = 1.3;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -40,7 +40,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public Prospects Prospects { get; set; } = null!;
-    [Inject] public MissionReasons Missions { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -69,11 +68,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var seconds = FindResistance();
         var isFelt = seconds > 0 && Now > saleTime + SecondsUntilFelt;
         row.Button.Effort = isFelt ? Math.Min(1, (Now - saleTime!.Value) / seconds) : 0;
-
-        if (isFelt && double.IsInfinity(seconds))
-        {
-            End(row.Offer!);
-        }
     }
 
     protected override void Wake()
@@ -103,36 +97,17 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        var share = unit.UpgradeCost / Player.Coins;
-
-        if (share > FindWorth(unit))
-        {
-            return double.PositiveInfinity;
-        }
-
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * share);
+        var seconds = (IsDoubtful(unit) ? ResistanceInDoubt : Sale.IsBoosterActivated ? ResistanceInSale : 0)
+            + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
-    /// <summary>The part of the player's coins that he gives for the next level without another thought.</summary>
-    private double FindWorth(UnitModel unit) =>
-        row.Button.Shines ? IsFarFromBest(unit) ? Little : 1
-        : Missions.FindCount(unit) != null ? Little
-        : NextToNothing;
-
-    private bool IsFarFromBest(UnitModel unit) => FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
-        && best.Gain / other.UpgradeCost > MuchFaster * Prospects.GainOf(unit) / unit.UpgradeCost;
-
-    private void End(UnitModel unit)
-    {
-        row.Button.WantTaps(Prospects.GainOf(unit) > 0 ? null : Localization.GetTranslation("upgrade_no_coins"));
-        Advise(unit);
-
-        if (wasFair)
-        {
-            RowPeakSignal.Dispatch(unit);
-        }
-    }
+    /// <summary>Whether the player would miss the coins for the next level, and regret them. What he was sent for he wants in any case.</summary>
+    private bool IsDoubtful(UnitModel unit) => unit.UpgradeCost > NextToNothing * Player.Coins
+        && !row.Button.IsAdvised
+        && (Prospects.GainOf(unit) is var gain && gain == 0
+            || (FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
+                && best.Gain / other.UpgradeCost > MuchFaster * gain / unit.UpgradeCost));
 
     private void Advise(UnitModel unit)
     {
@@ -181,13 +156,27 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (wasFair || row.Button.Reason != null)
+        else if (row.Offer is { } next && IsDoubtful(next))
         {
-            row.StopAdvising();
+            Advise(unit);
+            yield return Wait.Seconds(SecondsUntilFelt);
+
+            if (IsBuying)
+            {
+                if (Prospects.GainOf(next) == 0)
+                {
+                    row.Button.SayInVain();
+                }
+
+                if (wasFair)
+                {
+                    RowPeakSignal.Dispatch(unit);
+                }
+            }
         }
         else
         {
-            Advise(unit);
+            row.StopAdvising();
         }
     }
 }

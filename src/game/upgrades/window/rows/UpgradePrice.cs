@@ -40,8 +40,8 @@ public sealed class UpgradePrice : PriceButton
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
-    /// <summary>Why it sells nothing more to a finger that stays, as long as the player reads that.</summary>
-    private string? excuse;
+    /// <summary>Whether it tells a finger that stays that the next step adds no coins.</summary>
+    private bool isInVain;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -162,17 +162,15 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>The same where the next level is not worth it. Each wants a tap from now on.</summary>
-    /// <param name="excuse">Says why, unless that stands there already.</param>
-    public void WantTaps(string? excuse)
+    /// <summary>Says for a while that the next step adds no coins, whatever else it is good for.</summary>
+    public void SayInVain()
     {
-        SayNo();
-        this.excuse = excuse;
+        isInVain = true;
         Show();
         edge.StopAnimations();
         edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
         {
-            this.excuse = null;
+            isInVain = false;
             Show();
         });
     }
@@ -199,10 +197,10 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        chip.ShowIfAny(excuse ?? Reason?.Text ?? "");
-        chip.Icon = excuse == null ? Reason?.Picture : null;
+        chip.ShowIfAny(isInVain ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
+        chip.Icon = isInVain ? null : Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : excuse != null ? (Refusal, News, 46)
+            : isInVain ? (Refusal, News, 46)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
