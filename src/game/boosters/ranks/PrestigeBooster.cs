@@ -42,6 +42,12 @@ public sealed class PrestigeBooster : MiningBooster, IRankBoost
 
     public string? LastTotalText => Last?.TotalText;
 
+    /// <summary>Whether both make the same better.</summary>
+    public bool AddsTo(PrestigeBooster other) => BoosterTarget == other.BoosterTarget
+        && AffectedUpgradeTypes.SequenceEqual(other.AffectedUpgradeTypes)
+        && AffectedUpgradeGroups.SequenceEqual(other.AffectedUpgradeGroups)
+        && AffectedSpecials.SequenceEqual(other.AffectedSpecials);
+
     /// <summary>By how much all of them together multiply it.</summary>
     private double Total => (Last?.Total ?? 1) * BoosterState.MakeBoostMultiplier(BoostValue, ApplyMethod);
 }

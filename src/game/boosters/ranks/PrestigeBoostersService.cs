@@ -13,7 +13,7 @@ public sealed class PrestigeBoostersService(IBoostersService boostersService, Ga
 
     public void AddToRegister(PrestigeBooster booster)
     {
-        booster.Last = register.FindLast(earlier => earlier.IconName == booster.IconName);
+        booster.Last = register.FindLast(booster.AddsTo);
         register.Add(booster);
     }
 
