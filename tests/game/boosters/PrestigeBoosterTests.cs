@@ -22,7 +22,8 @@ public sealed class PrestigeBoosterTests
         Assert.Contains("8/31", buttons);
         Assert.Equal(23, buttons.Count(text => text == "???"));
 
-        // What comes next says what it is worth, and all others when they come.
+        // What he has and what comes next say what they are worth, and all others when they come.
+        Assert.Equal(2, buttons.Count(text => text == "+50%"));
         Assert.Contains("+100%", buttons);
         Assert.Contains("Rank 30", buttons);
         Assert.DoesNotContain("Rank 8", buttons);

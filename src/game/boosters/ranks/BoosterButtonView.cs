@@ -3,7 +3,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Boosters;
 
 /// <summary>
-/// A booster among others. Its name shows only when the player has it; until then he sees its picture, and from which rank on it is his.
+/// A booster among others, and what it is worth. Its name shows only when the player has it; until then he sees its picture, and from which
+/// rank on it is his.
 /// </summary>
 public sealed class BoosterButtonView : Pressable
 {
@@ -20,7 +21,7 @@ public sealed class BoosterButtonView : Pressable
     };
 
     /// <param name="booster">What it shows.</param>
-    /// <param name="isNext">Whether the player's next rank brings it: then he sees its colours, and what it is worth.</param>
+    /// <param name="isNext">Whether the player's next rank brings it: then he sees its colours and its worth already.</param>
     public void SetBooster(PrestigeBooster booster, bool isNext)
     {
         IsUsable = booster.IsRunning;
@@ -29,7 +30,18 @@ public sealed class BoosterButtonView : Pressable
         {
             Size = new Vector2(174, 158),
             Look = Boxes.Tile(isNear ? TileTones.GetValueOrDefault(booster.IconName, Tones.Lilac) : Tones.Stone),
-            Content = { new Image { Sprite = booster.Icon, Size = new Vector2(140), Alpha = isNear ? 1 : Faded } },
+            Content =
+            {
+                new Image { Sprite = booster.Icon, Size = new Vector2(140), Alpha = isNear ? 1 : Faded },
+                new Chip
+                {
+                    Anchor = Anchor.Bottom,
+                    Offset = new Vector2(0, -8),
+                    Height = 46,
+                    Style = isNear ? Letters.Income with { Size = 36 } : Letters.Caption with { Size = 32 },
+                    Text = isNear ? $"+{booster.PercentText}" : Localization.GetTranslation("prestige_level", booster.UnlockAtLevel),
+                },
+            },
         };
 
         if (!IsUsable)
@@ -38,11 +50,6 @@ public sealed class BoosterButtonView : Pressable
             {
                 Sprite = Icons.Lock, Size = new Vector2(64), Anchor = Anchor.TopRight, Offset = new Vector2(10, 10),
             });
-            tile.Add(isNext
-                ? MakeHope(Letters.Income with { Size = 36 }, $"+{booster.PercentText}")
-                : MakeHope(
-                    Letters.Caption with { Size = 32 },
-                    Localization.GetTranslation("prestige_level", booster.UnlockAtLevel)));
         }
 
         Content.Add(new Column
@@ -73,9 +80,4 @@ public sealed class BoosterButtonView : Pressable
             Look = Boxes.LockedCard;
         }
     }
-
-    private static Chip MakeHope(TextStyle style, string text) => new()
-    {
-        Anchor = Anchor.Bottom, Offset = new Vector2(0, -8), Height = 46, Style = style, Text = text,
-    };
 }
