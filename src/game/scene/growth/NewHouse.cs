@@ -121,13 +121,13 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
         }
     }
 
-    /// <summary>The name of the tier, and how much there is to buy in it now. A warehouse grows by its vehicles alone.</summary>
+    /// <summary>The name of the tier, and how much there is to buy in it now. That of a warehouse sells nothing: the house itself is what is new.</summary>
     private string FindWords(int tier)
     {
         var name = Localization.GetTranslation("upgrade_build_stage_bar", tier);
-        return EnvironmentModel.CountLevelsLeft(building.Group, tier) is > 0 and var levels
-            ? $"{name}\n{Localization.GetTranslation("upgrade_tier_levels", levels)}"
-            : name;
+        return Building.Of(building.Group).IsWarehouse
+            ? $"{Localization.GetTranslation("upgrade_new_warehouse")}\n{name}"
+            : $"{name}\n{Localization.GetTranslation("upgrade_tier_levels", EnvironmentModel.CountLevelsLeft(building.Group, tier))}";
     }
 
     /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>

@@ -19,16 +19,16 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
         ?? missions.FindCount(purchase.Unit!);
 
     private Reason? FindTier(Tip purchase) =>
-        advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit ? NameTier(tier) : null;
+        advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
+            ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
+            : null;
 
     /// <summary>A warehouse grows by itself with each few vehicles. One that brings no coins yet would be a dear disappointment without that.</summary>
     private Reason? FindWarehouseTier(UnitModel unit) =>
         Fleet.CountedBy(unit.Type) is { Warehouse.Group: var warehouse }
-        && Fleet.TierOf(units.CountVehicles(warehouse) + 1) is var tier && tier > units.GetWarehouseTier(warehouse)
-            ? NameTier(tier)
+        && Fleet.TierOf(units.CountVehicles(warehouse) + 1) > units.GetWarehouseTier(warehouse)
+            ? new(Localization.GetTranslation("upgrade_new_warehouse"), Icons.Warehouse)
             : null;
-
-    private static Reason NameTier(int tier) => new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp);
 
     /// <summary>A purchase that earns only together with others lets more ore through a building.</summary>
     private Reason? FindOre(UnitModel unit) =>
