@@ -30,16 +30,12 @@ public sealed class GameHud : SceneObject
     public GameHud(GoldLine gold)
         : base("Hud")
     {
-        var paysMore = new PaysMoreSign();
+        var paysMore = new PaysMoreSign(Places.Exchange.PointOf(new Vector3(0, 3, 0)));
         Add(new SiteSigns("Plates")
         {
             Content =
             {
-                new WorldPin
-                {
-                    Spot = Places.Exchange.PointOf(new Vector3(0, 3, 0)), LetsTapsThrough = true,
-                    Content = { paysMore },
-                },
+                paysMore,
                 StoreSign.Over(Line.Gold, gold.Mine, SiteLine.Gold.MinePlate),
                 StoreSign.Over(Line.Gold, gold.Refinery, SiteLine.Gold.RefineryPlate),
                 GoodsSign.Over(gold.Refinery, Places.BarPlate),

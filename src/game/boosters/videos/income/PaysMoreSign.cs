@@ -10,19 +10,25 @@ public sealed class PaysMoreSign : Element
     /// <summary>The building has to be seen in its light.</summary>
     private const float Brightness = 0.42f;
 
+    private readonly Rays light = new(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness };
+
     private readonly Chip factor = new()
     {
-        Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68, Offset = new Vector2(0, -120),
+        Icon = Icons.Coin, Style = Letters.Gain with { Size = 48 }, Height = 68,
     };
 
-    public PaysMoreSign()
+    /// <param name="place">The middle of the building.</param>
+    public PaysMoreSign(Vector3 place)
     {
         LetsTapsThrough = true;
         Active = false;
-        Add(new Rays(0xFFC23A, 0xFF9A1E) { Size = new Vector2(760), Alpha = Brightness });
-        factor.Add(new TakesRoom(SignRank.Plate));
         factor.Add(new Pulse { Scale = 1.1f, SwellTime = 0.7 });
-        Add(factor);
+        Add(new WorldPin { Spot = place, Content = { light } });
+        Add(new WorldPin
+        {
+            Spot = place,
+            Content = { new Row { Offset = new Vector2(0, -120), Content = { factor, new GivesWay(SignRank.Plate) } } },
+        });
     }
 
     /// <param name="text">Such as "×2"; without one the sign vanishes.</param>
@@ -30,12 +36,13 @@ public sealed class PaysMoreSign : Element
     {
         if (text == null)
         {
-            this.AnimateScale(0).Over(AppearDuration).With(Ease.InBack).Then(() => Active = false);
+            this.AnimateAlpha(0).Over(AppearDuration).Then(() => Active = false);
             return;
         }
 
         Active = true;
         factor.Text = text;
-        this.AnimateScale(1).From(Vector3.Zero).Over(AppearDuration).With(Ease.OutBack);
+        this.AnimateAlpha(1).From(0).Over(AppearDuration);
+        light.AnimateScale(1).From(Vector3.Zero).Over(AppearDuration).With(Ease.OutBack);
     }
 }
