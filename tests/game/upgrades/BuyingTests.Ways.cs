@@ -287,6 +287,19 @@ public sealed partial class BuyingTests
         Assert.Equal(1, List().Scrolled);
     }
 
+    /// <summary>It is the last one that is seen there, and his hand knows it.</summary>
+    [Fact]
+    public void ListStaysWhereItsBestPriceIsSeen()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        var dumpers = game.Unit(Line.Gold.OreVehicles.Amount);
+        (dumpers.Level, game.Unit(Line.Gold.Lorries.Amount).Level) = (3, 2);
+        game.Get<ShowBuildingSignal>().Dispatch(GoldMineWarehouse, dumpers);
+        game.Play(1);
+        Assert.Equal(dumpers, BestRow.Offer);
+        Assert.Equal(1, game.Host.Scene.All<PaperList>().Single().Scrolled);
+    }
+
     /// <summary>He would buy something that he did not mean.</summary>
     [Fact]
     public void NoRowMovesAwayFromThePlayersFinger()
