@@ -4,8 +4,10 @@ using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
+using Shaftwell.Vehicles;
 using static Shaftwell.Production.UpgradeGroups;
 
 namespace GameTests.Upgrades;
@@ -162,6 +164,13 @@ public sealed partial class BuyingTests
         var tab = Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
         Assert.Equal(AbilityText.OfIncome(game.Get<Advice>().Best!.Gain), tab.Note!.Text);
         Assert.Single(game.Host.Scene.All<TabToggleResizeable>().Where(other => other != tab).Select(static other => other.Note!.Box).Distinct());
+
+        // The statistics send him there as well.
+        game.Get<TransportFullSignal>().Dispatch(true, GoldMine);
+        game.Get<TransportFullSignal>().Dispatch(true, GoldMine);
+        game.Open<StatisticsWindowView>(QueueOptions.Force);
+        game.Play(1);
+        Assert.Contains($"Full! {game.Get<Advice>().Best!.Building.Look.Title} first", Window!.SceneObject.Texts());
     }
 
     /// <summary>So whoever buys something that brings no coins yet sees what it is good for.</summary>
