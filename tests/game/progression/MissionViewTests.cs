@@ -139,6 +139,19 @@ public sealed class MissionViewTests : IDisposable
     }
 
     [Fact]
+    public void MissionForAMineComesFirstOnlyWhenThePlayerHasIt()
+    {
+        game.Player.Level = 4;
+        Service.RecreateMissionsForLevel();
+        string[] forUpgrades = ["Mini mine upgrades", "Gold warehouse upgrades"];
+        Assert.Equal(forUpgrades.Reverse(), ListTitles());
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
+        Assert.Equal(forUpgrades, ListTitles());
+
+        IEnumerable<string> ListTitles() => Service.GetMissionsList().Select(static mission => mission.Title).Where(forUpgrades.Contains);
+    }
+
+    [Fact]
     public void MissionThatThePlayerFollowsStaysWhileHeBuys()
     {
         game.Host.Screen.Resize(1280, 720);
@@ -347,6 +360,7 @@ public sealed class MissionViewTests : IDisposable
     public void NoRowOfTheListMovesUnderAFingerThatClaimsOneAfterTheOther()
     {
         game.Player.Level = 6;
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
         Service.RecreateMissionsForLevel();
         var done = Service.Missions.Take(4).ToList();
         done.ForEach(static mission => mission.Finish());

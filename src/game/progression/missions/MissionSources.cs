@@ -9,12 +9,17 @@ public sealed record MissionSources(
     EnvironmentModel Units,
     SoftCurrencyIncomeModel Income,
     TiersModel Tiers,
+    GameFlowModel Mines,
     IStaffCollectionModel Staff,
     IStaffMissionModel StaffCounters,
     DailyBonusModel DailyBonus)
 {
     /// <summary>Where a new game has nothing, the first level may be a present: a mine's first vehicle.</summary>
     private const int FirstLevel = 1;
+
+    /// <summary>Whether upgrades are all that a mission takes now, and no mine has to be bought for them.</summary>
+    public bool SellsAllFor(Mission mission) =>
+        mission.IsForBuying && (mission.Context.SingleBuilding is not { } building || Mines.IsOwned(building));
 
     /// <summary>How many managers have reached a level.</summary>
     public int CountManagers(int level) => Staff.StaffList.Count(person => person.Level >= level);

@@ -137,7 +137,7 @@ public sealed class PrestigeService(
     [
         .. list.OrderBy(static mission => mission.Claimed)
             .ThenBy(mission => !mission.IsComplete && mission.Kind.HasToWait(sources))
-            .ThenByDescending(static mission => mission.Percent).ThenByDescending(static mission => mission.IsForBuying)
+            .ThenByDescending(static mission => mission.Percent).ThenByDescending(sources.SellsAllFor)
             .ThenBy(static mission => mission.Target),
     ];
 
