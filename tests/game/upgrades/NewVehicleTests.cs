@@ -68,9 +68,9 @@ public sealed class NewVehicleTests : IDisposable
             var vehicle = game.Host.Scene.All<VehicleView>().Single(static vehicle => vehicle.IsNew);
             HashSet<string> wanted = ["vehicle", name];
 
-            if (units.GetWarehouseTier(fleet.Warehouse.Group) is var next && next > tier)
+            if (units.GetWarehouseTier(fleet.Warehouse.Group) > tier)
             {
-                wanted.Add($"Tier {next}");
+                wanted.Add("New warehouse");
             }
 
             for (var i = 0; i < 75; i++)
@@ -164,7 +164,7 @@ public sealed class NewVehicleTests : IDisposable
         for (var i = 0; i < 85; i++)
         {
             game.Play(0.1);
-            isSeen |= News.Any(sign => sign is { Text: "Tier 2", Alpha: 1 } && IsSeen(sign));
+            isSeen |= News.Any(sign => sign is { Text: "New warehouse\nTier 2", Alpha: 1 } && IsSeen(sign));
         }
 
         Assert.True(isSeen);
@@ -209,7 +209,7 @@ public sealed class NewVehicleTests : IDisposable
         {
             game.Play(0.1);
             Assert.Equal(mine, CameraPilot.I.Here);
-            Assert.DoesNotContain(News, static sign => sign.Text == "Tier 2");
+            Assert.DoesNotContain(News, static sign => sign.Text == "New warehouse\nTier 2");
         }
 
         var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);

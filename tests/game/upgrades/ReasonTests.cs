@@ -43,16 +43,29 @@ public sealed class ReasonTests
 
     /// <summary>Nothing is dearer than a vehicle. Its price tells what comes with it, even if that is no coins.</summary>
     [Fact]
-    public void VehicleWithoutCoinsNamesTheTierThatItBrings()
+    public void VehicleWithoutCoinsNamesTheWarehouseThatItBrings()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         game.Play(9);
         var lorry = game.Unit(Line.Gold.Lorries.Amount);
         Assert.NotEqual("Tier 2", FindReason());
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
-        Assert.Equal("Tier 2", FindReason());
+        Assert.Equal("New warehouse", FindReason());
 
         string? FindReason() => game.Get<Reasons>().FindForUnit(new Tip(lorry))?.Text;
+    }
+
+    /// <summary>A mission that asks for purchases in one building stands on the prices there that say nothing better.</summary>
+    [Fact]
+    public void PriceWithoutCoinsCountsTheMissionOfItsBuilding()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
+        var rows = OpenMine(game);
+        var mission = game.Get<PrestigeService>().Missions.First(mission => mission.HasTarget(rows[1].Offer!));
+        Assert.Contains("0/6", rows[1].Texts());
+        game.Tap(rows[1].Button);
+        Assert.Equal((1, 6), (mission.Amount, mission.Target));
+        Assert.Contains("1/6", rows[1].Texts());
     }
 
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>

@@ -34,9 +34,12 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
         where picture.Length > 0
         select new Reason(Localization.GetTranslation("upgrade_for_mission", picture + look.Amount), Icons.Star)).FirstOrDefault();
 
-    /// <summary>How far a mission has come that counts purchases of this unit. Even a level without coins has its use then.</summary>
+    /// <summary>
+    /// How far a mission has come that asks for purchases in this building: even a level without coins has its use then. Others count nearly
+    /// everything, and would stand on each price.
+    /// </summary>
     public Reason? FindCount(UnitModel unit) =>
-        KnownMissions.FirstOrDefault(mission => !mission.IsComplete && mission.HasTarget(unit)) is { } mission
+        KnownMissions.FirstOrDefault(mission => !mission.IsComplete && mission.Context.SingleBuilding != null && mission.HasTarget(unit)) is { } mission
             ? new(mission.ProgressText, Icons.Star)
             : null;
 
