@@ -11,7 +11,7 @@ public sealed class StaffAutoAssignView : BaseWindow, IWindow
 
     private readonly CandyButton agreeButton = new()
     {
-        Size = new Vector2(580, 170), Style = Letters.Button with { Size = 70 }, IsMain = true,
+        Size = new Vector2(580, 170), Style = Letters.Answer, IsMain = true,
     };
 
     private readonly WindowFrame frame;

@@ -31,14 +31,14 @@ public sealed class RateUsPopupView : BaseWindow, IWindow
         Text = Translate("rate_us_later"),
         Tone = Tones.Blue,
         Size = new Vector2(330, 172),
-        Style = Letters.Button with { Size = 56 },
+        Style = Letters.Answer,
     };
 
     private readonly CandyButton confirmButton = new()
     {
         Text = Translate("rate_us_send"),
         Size = new Vector2(444, 188),
-        Style = Letters.Button with { Size = 60 },
+        Style = Letters.Answer,
         IsMain = true,
     };
 

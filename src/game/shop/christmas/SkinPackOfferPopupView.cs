@@ -16,7 +16,7 @@ public sealed class SkinPackOfferPopupView : BaseWindow, ISkinPackPriceView, IWi
 
     public CandyButton BuyButton { get; } = new()
     {
-        Size = new Vector2(600, 176), Style = Letters.Button with { Size = 84 }, IsMain = true,
+        Size = new Vector2(600, 176), Style = Letters.Price, IsMain = true,
     };
 
     public Flag DiscountFlag { get; } = new()

@@ -30,7 +30,7 @@ public abstract class NotEnoughPopup : BaseWindow
             Icon = icon,
             Text = Translate(name + "_button"),
             Size = new Vector2(700, 190),
-            Style = Letters.Button with { Size = 68 },
+            Style = Letters.Answer,
             IsMain = true,
             Clicked = ViewMineCashButtonHandler,
         };

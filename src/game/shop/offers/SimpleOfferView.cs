@@ -78,7 +78,7 @@ public sealed class SimpleOfferView : BaseOptionsWindow<OfferWindowOptions>, IWi
     {
         var price = new CandyButton
         {
-            Text = Item.Price, Size = new Vector2(500, 180), Style = Letters.Button with { Size = 84 }, IsMain = true,
+            Text = Item.Price, Size = new Vector2(500, 180), Style = Letters.Price, IsMain = true,
             Clicked = ClickHandler, Control = { IsWary = true },
         };
         frame.Content.Add(Offer.Bundle.Discount > 0

@@ -16,6 +16,12 @@ public static class Letters
 
     public static readonly TextStyle Button = Outlined(50, FullEdge);
 
+    /// <summary>The large buttons of a popup.</summary>
+    public static readonly TextStyle Answer = Button with { Size = 62 };
+
+    /// <summary>A price that is all its button says.</summary>
+    public static readonly TextStyle Price = Button with { Size = 84 };
+
     /// <summary>What has just been earned, rising over the scene.</summary>
     public static readonly TextStyle Gain = Outlined(46, FullEdge, 0xFFD23E) with { Colour = 0xFFF6C8 };
 

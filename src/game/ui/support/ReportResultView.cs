@@ -33,7 +33,7 @@ public sealed class ReportResultView : BaseWindow, IWindow
                         {
                             Text = Translate("report_ok"),
                             Size = new Vector2(400, 146),
-                            Style = Letters.Button with { Size = 58 },
+                            Style = Letters.Answer,
                             Clicked = result.Hide,
                         },
                     },

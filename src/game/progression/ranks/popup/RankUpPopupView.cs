@@ -47,7 +47,6 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     private const float RoomToShine = 44;
 
     private static readonly Vector2 ButtonSize = new(680, 170);
-    private static readonly TextStyle ButtonStyle = Letters.Button with { Size = 72 };
     private static readonly TextStyle RestartStyle = Letters.Name with { Size = 44 };
 
     private readonly RankBadge badge = new() { Size = new Vector2(420), Active = false, AppearsWhole = true };
@@ -140,7 +139,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         TellWhatStartsOver();
         AddButton(new CandyButton
         {
-            Text = Translate("report_ok"), Size = new Vector2(420, 164), Style = ButtonStyle, Clicked = Hide,
+            Text = Translate("report_ok"), Size = new Vector2(420, 164), Style = Letters.Answer, Clicked = Hide,
         });
     }
 
@@ -158,7 +157,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
             InitKeepItems();
             AddButton(new CandyButton
             {
-                Text = Translate("rank_up_last"), Size = ButtonSize, Style = ButtonStyle, IsUsable = false,
+                Text = Translate("rank_up_last"), Size = ButtonSize, Style = Letters.Answer, IsUsable = false,
             });
             return;
         }
@@ -227,7 +226,7 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     {
         start = new CandyButton
         {
-            Text = Translate("rank_up_start_button", nextRank), Size = ButtonSize, Style = ButtonStyle,
+            Text = Translate("rank_up_start_button", nextRank), Size = ButtonSize, Style = Letters.Answer,
             Clicked = SwitchPrestigeHandler, Pulse = new Pulse { Scale = 1.05f, SwellTime = 0.3, Delay = 0.9 },
         };
         start.Control.Shine.Play = true;

@@ -58,7 +58,7 @@ public sealed class PurchaseStateView : BaseOptionsWindow<IAPPurchaseStateOption
             Text = Translate(outcome.IsSuccess ? "purchase_success_button" : "vip_bonus_button_ok"),
             Tone = outcome.IsSuccess ? Tones.Green : Tones.Blue,
             Size = outcome.IsSuccess ? new Vector2(600, 184) : new Vector2(420, 150),
-            Style = Letters.Button with { Size = outcome.IsSuccess ? 74 : 66 },
+            Style = Letters.Answer,
             Clicked = Answer,
         }));
 

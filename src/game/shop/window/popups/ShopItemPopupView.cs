@@ -29,7 +29,7 @@ public abstract class ShopItemPopupView<T> : BaseOptionsWindow<T>
     /// <summary>Gets the thing.</summary>
     public PriceButton ItemButton { get; } = new()
     {
-        Icon = null, Size = new Vector2(608, 196), Style = Letters.Button with { Size = 84 }, IsMain = true,
+        Icon = null, Size = new Vector2(608, 196), Style = Letters.Price, IsMain = true,
     };
 
     public Image ItemImage { get; } = new()

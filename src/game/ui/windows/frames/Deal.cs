@@ -14,8 +14,6 @@ public static class Deal
     /// <summary>Of the button that we want pressed, and of what stands in its place.</summary>
     public static readonly Vector2 MainSize = new(700, 180);
 
-    public static readonly TextStyle MainLetters = Letters.Button with { Size = 62 };
-
     private static readonly Vector2 Middle = new(0, 230);
 
     /// <param name="view">What the window does.</param>
@@ -65,7 +63,7 @@ public static class Deal
     /// <param name="film">Shows the film and tells whether it was watched.</param>
     public static VideoButton Film(string text, View film)
     {
-        var button = new VideoButton { Text = text, Size = MainSize, Style = MainLetters, IsMain = true };
+        var button = new VideoButton { Text = text, Size = MainSize, Style = Letters.Answer, IsMain = true };
         button.Add(film);
         return button;
     }
