@@ -118,8 +118,8 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>The price has answered the tap already. The thing itself waits until the player sees it.</summary>
     private void LetLeap(List<IImproved> things, UnitModel unit, Feast feast)
     {
-        // Lorries are served far from the house that sells this.
-        if (Demonstration.CallCustomer(unit) is { } customer && things.Remove(customer))
+        // They are served at some distance from a house that answers for this only because no machine does.
+        if (Demonstration.CallCustomer(unit) is { } customer && (things.Remove(customer) || things is [UpgradedBuilding, ..]))
         {
             things.Insert(0, customer);
         }

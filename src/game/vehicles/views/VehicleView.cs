@@ -17,6 +17,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private const float HangingSize = 1.4f;
 
     private const double SecondsToRush = 0.6;
+    private const float SeenRush = 18;
 
     private TrackMotion? motion;
     private Balloons? balloons;
@@ -56,12 +57,18 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>How far it has to drive to a place of its road.</summary>
     public float WayTo(float distance) => motion is { Track.Length: var length } ? (distance - Distance + length) % length : 0;
 
-    /// <summary>Comes to a place of its road in a moment, whatever lies between.</summary>
+    /// <summary>Comes to a place of its road in a moment. Only the end of the way is seen: a view that went along would fly to and fro.</summary>
     public void RushTo(float distance)
     {
-        var (begin, way) = (Distance, WayTo(distance));
-        this.Animate("rush", static () => 0f, driven => GoToTimePosition((begin + driven) % motion!.Track.Length / HaulRoad.UnitsPerSpeed), way)
+        this.Animate("rush", () => MathF.Min(WayTo(distance), SeenRush), Approach, 0)
             .Over(SecondsToRush).With(Ease.OutQuad).By(AnimationClock.Fixed);
+        Approach(MathF.Min(WayTo(distance), SeenRush));
+
+        void Approach(float left)
+        {
+            var length = motion!.Track.Length;
+            GoToTimePosition((distance - left + length) % length / HaulRoad.UnitsPerSpeed);
+        }
     }
 
     public void CheckForTutorial(bool isActive)
