@@ -83,7 +83,8 @@ internal sealed class GuideWatch
 
     private Area FindBody()
     {
-        var picture = dialog.Children.SelectMany(static part => part.Children).OfType<Image>().Single();
+        // Her name has small pictures of its own.
+        var picture = dialog.Children.SelectMany(static part => part.Children).OfType<Image>().MaxBy(static image => image.Size.Y)!;
 
         if (!picture.IsActive)
         {
