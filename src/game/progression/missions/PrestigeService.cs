@@ -28,6 +28,9 @@ public sealed class PrestigeService(
     /// <summary>A mission has changed or was claimed.</summary>
     public Event<Mission> MissionUpdateEvent { get; } = new();
 
+    /// <summary>The player asks for his next rank where his missions are listed.</summary>
+    public Event NextRankWanted { get; } = new();
+
     /// <summary>The player has done something that a mission could count, whether one does or not. It has the name of that.</summary>
     public Event<string> Tracked { get; } = new();
 

@@ -77,6 +77,7 @@ public sealed class PrestigeMissionsView : StartedView
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     public PrestigeState State { get; private set; }
 
@@ -116,6 +117,7 @@ public sealed class PrestigeMissionsView : StartedView
             ReassignMissionHandler();
         });
         Follow(Service.MissionUpdateEvent, _ => UpdateModel());
+        Follow(Service.NextRankWanted, () => OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions()));
         Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
         Follow(WindowService.OnWindowCountChanged, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());
