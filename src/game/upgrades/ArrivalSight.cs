@@ -16,7 +16,7 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToLook = 3;
 
     /// <summary>The view stays at a new house until that has been built and seen, and then goes on to the wall and the machines.</summary>
-    private const double SecondsToBuild = 2.5;
+    private const double SecondsToBuild = 2.3;
     private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;
 
@@ -25,7 +25,7 @@ public sealed class ArrivalSight : StartedView
 
     /// <summary>So long a sunken window leaves all of the screen to what has come.</summary>
     private const double SecondsForHouse = 3.4;
-    private const double SecondsForHouseAndMachines = 5;
+    private const double SecondsForHouseAndMachines = 4.6;
     private const double SecondsForVehicle = 1.8;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
