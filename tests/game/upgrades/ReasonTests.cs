@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
-using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
 namespace GameTests.Upgrades;
@@ -10,13 +9,13 @@ namespace GameTests.Upgrades;
 /// <summary>What the prices of a building say they are good for.</summary>
 public sealed class ReasonTests
 {
-    /// <summary>What a level does stands below its bar, and on the price only why one would buy it: for coins, or for the mission that counts it.</summary>
+    /// <summary>What a level does stands below its bar, and on the price only why one would buy it.</summary>
     [Fact]
     public void EachKindOfWordHasItsPlace()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         Assert.Equal(
-            [("+240/min", "+180"), ("0/32", "−0.56 s"), ("0/32", "+320"), ("0/32", "+20%")],
+            [("+240/min", "+180"), (null, "−0.56 s"), (null, "+320"), (null, "+20%")],
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
@@ -25,8 +24,8 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true);
         var (unit, income) = (OpenMine(game)[^1].Offer!, game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
-        Assert.NotEqual(Icons.Coin, game.Get<Reasons>().FindForUnit(new Tip(unit, income / 1000))?.Picture);
-        Assert.Equal(Icons.Coin, game.Get<Reasons>().FindForUnit(new Tip(unit, income / 10))?.Picture);
+        Assert.Null(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 1000)));
+        Assert.NotNull(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 10)));
     }
 
     /// <summary>What is loaded faster lets the vehicles bring more ore, and nobody takes that for coins.</summary>
@@ -35,7 +34,7 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         var row = OpenMine(game)[1];
-        Assert.Equal(Icons.Star, row.Button.Reason?.Picture);
+        Assert.Null(row.Button.Reason);
         game.Get<Advice>().Errand = row.Offer;
         Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
         Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);
@@ -48,7 +47,7 @@ public sealed class ReasonTests
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         game.Play(9);
         var lorry = game.Unit(Line.Gold.Lorries.Amount);
-        Assert.NotEqual("Tier 2", FindReason());
+        Assert.Null(FindReason());
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
         Assert.Equal("New warehouse", FindReason());
 
