@@ -182,7 +182,9 @@ public sealed class TutorialService(
         while (teaching.IsRunning && idle <= Patience)
         {
             yield return Wait.NextFrame;
-            IsFollowed |= PlayersHand.IsTapping;
+
+            // His finger may still be down when it is over.
+            IsFollowed |= teaching.IsRunning && PlayersHand.IsTapping;
 
             // A night in which the computer slept is no time.
             idle = CurrentStep is { LeavesHimIdle: true } ? idle + Host.Current.Clock.UnscaledDelta : 0;

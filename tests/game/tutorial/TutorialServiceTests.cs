@@ -178,6 +178,19 @@ public sealed class TutorialServiceTests : IDisposable
         Assert.Equal(ShaftwellTutorials.Main, Service.CurrentTutorialId);
     }
 
+    /// <summary>Otherwise nothing that he does from then on would be kept.</summary>
+    [Fact]
+    public void LessonThatEndsUnderThePlayersFingerIsOver()
+    {
+        Start("free", Step().HandsFree().For(1));
+        game.Host.Input.TouchDown(0, game.Host.Screen.Size / 2);
+        game.Play(0.5);
+        Assert.True(((ITutorialService)Service).WouldBeginAnew);
+        game.Play(1);
+        Assert.False(Service.IsRunning);
+        Assert.False(((ITutorialService)Service).WouldBeginAnew);
+    }
+
     [Fact]
     public void LessonThatThePlayerLeavesIsAbortedAndNotDone()
     {
