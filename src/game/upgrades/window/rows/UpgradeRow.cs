@@ -14,6 +14,9 @@ public sealed class UpgradeRow : Card
     private const double SecondsToEnjoy = 0.7;
     private const double SecondsToUnderstand = 3.5;
 
+    /// <summary>Behind words that lead somewhere.</summary>
+    private const string Onwards = " ›";
+
     /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
     private const float FootHeight = 42;
 
@@ -245,6 +248,7 @@ public sealed class UpgradeRow : Card
     public void Advise(string words, Action lead)
     {
         followAdvice = lead;
+        words += Onwards;
 
         // Whoever buys on reads it all the while.
         var isSeen = advice.Active && advice.Text == words;
