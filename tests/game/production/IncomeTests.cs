@@ -252,7 +252,7 @@ public sealed class IncomeTests
 
         run.Play(minutes * 60);
 
-        foreach (var line in ProductionLineModel.All(run.Get<EnvironmentModel>()))
+        foreach (var line in SiteIncome.Of(run.Get<EnvironmentModel>()).Lines)
         {
             var coins = batches[line.Line] * Building.LeftoversChance / 100 * run.Unit(line.Line.Refinery.Leftovers).Ability / minutes;
 

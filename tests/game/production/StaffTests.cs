@@ -117,6 +117,23 @@ public sealed class StaffTests : RestartTests
         }
     }
 
+    /// <summary>On a small site they bring more than all vehicles. Others have learnt more than he has, but bring less.</summary>
+    [Fact]
+    public void WhoeverSellsLeftoversKeepsHisWork()
+    {
+        using var run = Start();
+        var managers = run.Get<IStaffCollectionModel>();
+        run.Unit(Line.Gold.Refinery.Leftovers).Level = 5;
+
+        foreach (var (id, level) in new[] { (10, 1), (7, 6), (8, 8), (6, 9) })
+        {
+            managers.StaffList[id - 1].Level = level;
+            managers.AutoAssignStaff(id);
+        }
+
+        Assert.True(managers.StaffList[10 - 1].Assign);
+    }
+
     /// <summary>Whoever is no use next to a master elsewhere takes nobody's place.</summary>
     [Theory]
     [InlineData(8, false)]

@@ -50,7 +50,7 @@ public sealed class PaceTests : IDisposable
             }
 
             // The figure follows at the end of the frame.
-            gains.Add((income.Count(game.Get<EnvironmentModel>()) / income.IncomePerMinute) - 1);
+            gains.Add((SiteIncome.Of(game.Get<EnvironmentModel>()).OfLines / income.IncomePerMinute) - 1);
             last = game.Host.Clock.Time;
         };
         var joys = WatchFirstNextTier();

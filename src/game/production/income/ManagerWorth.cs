@@ -19,8 +19,8 @@ public sealed class ManagerWorth(EnvironmentModel units, SoftCurrencyIncomeModel
         Counts(manager) ? -income.GainWith(With(manager, 1 / TimesOthers(manager))) : 0;
 
     public double CoinsOf(PersonModel manager) =>
-        Counts(manager) ? Judge(units) - Judge(With(manager, 1 / TimesOthers(manager)))
-        : manager.Help > (FindOther(manager)?.Help ?? 0) ? Judge(With(manager, TimesOthers(manager))) - Judge(units)
+        Counts(manager) ? -JudgeGain(manager, 1 / TimesOthers(manager))
+        : manager.Help > (FindOther(manager)?.Help ?? 0) ? JudgeGain(manager, TimesOthers(manager))
         : 0;
 
     /// <summary>Of two at work with the same skill only the better one does.</summary>
@@ -33,8 +33,8 @@ public sealed class ManagerWorth(EnvironmentModel units, SoftCurrencyIncomeModel
     private static PersonModel? FindOther(PersonModel manager) =>
         StaffHeadOffice.Instance.FindAtWork(manager.Skill.Specialization, without: manager);
 
-    private static double Judge(IAbilities abilities) =>
-        ProductionLineModel.All(abilities).Sum(static line => line.JudgedIncomePerMin);
+    private double JudgeGain(PersonModel manager, double times) =>
+        SiteIncome.Of(With(manager, times)).Judged - SiteIncome.Of(units).Judged;
 
     private SkilledAbilities With(PersonModel manager, double times) => new(units, manager.Skill.Specialization, times);
 }

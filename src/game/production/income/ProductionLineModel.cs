@@ -100,9 +100,6 @@ public class ProductionLineModel
         : line == Line.Diamond ? new DiamondLineModel(line, units)
         : new ProductionLineModel(line, units);
 
-    /// <summary>All lines with the same abilities.</summary>
-    public static ProductionLineModel[] All(IAbilities units) => [.. Line.All.Select(line => Of(line, units))];
-
     /// <summary>Like the smaller of two links, but a little less if the other is nearly as narrow.</summary>
     internal static double Narrowest(double one, double other) =>
         Math.Pow(Math.Pow(one, -Sharpness) + Math.Pow(other, -Sharpness), -1 / Sharpness);
