@@ -141,9 +141,16 @@ public sealed partial class BuyingTests
         Open(GoldMineWarehouse);
         var rows = game.Host.Scene.All<UpgradeRow>().ToList();
         var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
+        var feasts = 0;
+        game.Get<RowPeakSignal>().Add(_ => feasts++);
         Player.Coins = vehicle.UpgradeCost;
-        game.Hold(rows[0].Button, 4);
+        game.Host.Input.TouchDown(0, game.MiddleOf(rows[0].Button));
+        game.Play(4, 0.02);
         Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
+
+        // What he buys all the same is no feast each time.
+        game.Play(5, 0.02);
+        Assert.Equal(1, feasts);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

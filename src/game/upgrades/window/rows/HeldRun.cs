@@ -35,6 +35,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the latest level was worth its price.</summary>
     private bool wasFair;
 
+    /// <summary>Whether this finger has had its feast for the last level that was worth it. What it buys on is none.</summary>
+    private bool hasPeaked;
+
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -74,7 +77,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => saleTime = null);
+        button.OnPointerDown.Add(_ => (saleTime, hasPeaked) = (null, false));
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
 
         // Something else may help more by now. After a purchase of its own the row looks for that itself.
@@ -168,8 +171,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
                     row.Button.SayInVain();
                 }
 
-                if (wasFair)
+                if (wasFair && !hasPeaked)
                 {
+                    hasPeaked = true;
                     RowPeakSignal.Dispatch(unit);
                 }
             }
