@@ -73,7 +73,7 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
             Text = Translate(panel.Text),
             Tone = panel.HasFilm ? Tones.Blue : Tones.Green,
             Size = panel.HasFilm ? new Vector2(310, 160) : new Vector2(600, 180),
-            Style = Letters.Button with { Size = panel.HasFilm ? 50 : 72 },
+            Style = panel.HasFilm ? Letters.Button : Letters.Answer,
             Clicked = () => Answer(panel.Pays ? reward : 0, panel.Result),
         };
         answer.Add(new TutorialItemTagView("claim_reward_btn"));

@@ -10,7 +10,6 @@ public sealed class PointerSign : Graphic
     /// <summary>How far the tip reaches beyond the disc when it beckons.</summary>
     public const float Reach = 44;
 
-
     private readonly Graphic tip = new() { Anchor = Anchor.Fill, Look = new TipLook(), TakesTaps = false };
     private readonly Image picture = new() { Anchor = Anchor.Fill, Inset = new Edges(3, 0, 3, 8) };
 

@@ -67,7 +67,7 @@ public sealed class ChestPopupView : ShopItemPopupView<ShopChestOptions>, IWindo
         }
         else
         {
-            ItemButton.Style = Letters.Button with { Size = 64 };
+            ItemButton.Style = Letters.Answer;
             ItemButton.Text = Translate("chest_open_free");
             ItemButton.IsUsable = item.IsActive;
         }
