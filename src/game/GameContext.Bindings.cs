@@ -70,7 +70,6 @@ public sealed partial class GameContext
         Injector.Bind<Savings>();
         Injector.Bind<Assortment>();
         Injector.Bind<Prospects>();
-        Injector.Bind<WayToIncome>();
         Injector.Bind<Advice>();
         Injector.Bind<TiersModel>();
         Injector.Bind<TiersAnalyticsService>();

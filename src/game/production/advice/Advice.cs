@@ -6,13 +6,11 @@ namespace Shaftwell.Production;
 /// Where the player's coins help most, as <see cref="Comparison"/> finds it. Whatever leads him on leads there: the sign that hops over the
 /// site, the marks in the windows, and missions that name no building.
 /// </summary>
-public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player)
+public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
-    private Choice[]? compared;
+    /// <summary>None since something has changed, until somebody asks.</summary>
+    private Comparison? comparison;
     private Tip? best;
-
-    [Inject] public IGoals Goals { get; set; } = null!;
-    [Inject] public WayToIncome WayToIncome { get; set; } = null!;
 
     /// <summary>
     /// What a player was sent to buy, until he has bought it or looks elsewhere. In the window it bears the arrow: what helps most would call
@@ -32,7 +30,7 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     }
 
     /// <summary>Whether the player would soon lose whatever he bought now. Then nothing is advised.</summary>
-    public bool IsTooLate => Goals.IsRankWon;
+    public bool IsTooLate => goals.IsRankWon;
 
     /// <summary>Something else may be best now, or bring something else. Taps on vehicles are no news, nor coins that change nothing.</summary>
     public Event Changed { get; } = new();
@@ -42,14 +40,17 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     {
         get
         {
-            if (compared != prospects.Choices)
+            if (comparison == null)
             {
-                Take(Choose());
+                best = Choose();
             }
 
             return best;
         }
     }
+
+    /// <summary>What all purchases cost that still lead to the next rank, if it asks for a higher income alone.</summary>
+    public double? PriceOfNextRank => Best == null ? null : comparison?.WayToIncome?.Price;
 
     /// <summary>How many coins the player lacks for that; less than none if he has more than he needs.</summary>
     public double MissingCoins => Best is { } tip
@@ -76,26 +77,24 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     [PostConstruct]
     public void FollowPlayer()
     {
-        player.ChangeEvent.Add(AmountChanged);
-        prospects.Changed.Add(Changed.Raise);
+        prospects.Changed.Add(Forget);
+        goals.Changed.Add(Forget);
+        player.ChangeEvent.Add(CountCoins);
     }
 
-    /// <summary>To be called when purchases have become good for something else.</summary>
-    public void Reconsider()
+    private void Forget()
     {
-        if (compared == prospects.Choices && Choose() is var tip && tip != best)
-        {
-            Take(tip);
-            Changed.Raise();
-        }
+        comparison = null;
+        Changed.Raise();
     }
 
     /// <summary>What he spends changes the site anyway, and with it everything.</summary>
-    private void AmountChanged(string what, double difference)
+    private void CountCoins(string what, double difference)
     {
-        if (difference > 0)
+        if (difference > 0 && comparison != null && Choose() is var tip && tip != best)
         {
-            Reconsider();
+            best = tip;
+            Changed.Raise();
         }
     }
 
@@ -105,7 +104,5 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
 
     private Tip? Choose() => IsTooLate
         ? null
-        : new Comparison(prospects, income, player, Goals, WayToIncome).Choose(best?.Building);
-
-    private void Take(Tip? tip) => (compared, best) = (prospects.Choices, tip);
+        : (comparison ??= new Comparison(prospects, income, player, goals)).Choose(best?.Building);
 }

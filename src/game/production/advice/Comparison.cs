@@ -3,12 +3,11 @@ using Wicker.Models;
 namespace Shaftwell.Production;
 
 /// <summary>
-/// Compares all purchases, as the site, the player's coins and his missions are at this moment. The best one brings the most coins for its
+/// Compares all purchases of the site as it is, for the coins that the player has at the moment. The best one brings the most coins for its
 /// own. While he would have to save for that, it is the best of what he can pay at once and what pays for itself meanwhile. Only where prices
 /// bring little, something else may open the way to more: a next tier, or several purchases that pay together.
 /// </summary>
-internal sealed class Comparison(
-    Prospects prospects, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals, WayToIncome wayToIncome)
+internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
     /// <summary>
     /// Each purchase takes him a moment, too, and what the site earns in it is added to the price. So whoever is rich is not sent from one
@@ -28,10 +27,14 @@ internal sealed class Comparison(
     /// <summary>What brings a smaller part than that of what waits in the next building is a trifle beside it.</summary>
     private const double NearlyAsGreat = 0.5;
 
-    private readonly Choice[] choices = prospects.Choices;
+    private readonly Choice[] choices = prospects.ListChoices();
 
     /// <summary>More than that is worth nothing.</summary>
     private readonly double missingIncome = goals.MissingIncome;
+
+    /// <summary>All that has to be bought for the next rank, if it asks for a higher income alone.</summary>
+    public Choice? WayToIncome { get; } =
+        double.IsFinite(goals.MissingIncome) ? new WayToIncome(prospects.Steps, income, goals.MissingIncome).Find() : null;
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
     /// <param name="here">The building to which the player was sent before. He buys several things there before he is sent to the next.</param>
@@ -61,7 +64,7 @@ internal sealed class Comparison(
     /// </summary>
     private Choice? FindLast() => prospects.Steps.Concat(choices)
         .Where(choice => goals.LeadsToNextRank(choice.Tip))
-        .Append(wayToIncome.Find())
+        .Append(WayToIncome)
         .OfType<Choice>()
         .MinBy(choice => (MinutesUntil(choice) + (choice.Purchases * MinutesToBuy), choice.Price));
 

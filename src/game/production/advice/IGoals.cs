@@ -3,6 +3,9 @@ namespace Shaftwell.Production;
 /// <summary>What purchases are good for beside the coins that they bring in a minute. Whoever knows the player's missions says so.</summary>
 public interface IGoals
 {
+    /// <summary>Purchases have become good for something else.</summary>
+    Event Changed { get; }
+
     /// <summary>Whether only the next rank is left to reach. Nothing is worth its price then: the site begins anew with it.</summary>
     bool IsRankWon { get; }
 

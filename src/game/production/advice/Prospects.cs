@@ -24,20 +24,11 @@ public sealed class Prospects(
     private const double Patience = 4;
 
     private List<Choice>? steps;
-    private Choice[]? choices;
 
     /// <summary>Something else is for sale, or brings something else.</summary>
     public Event Changed { get; } = new();
 
-    /// <summary>All that lifts the income, or may do so soon. Another list comes with each change.</summary>
-    public Choice[] Choices => choices ??=
-    [
-        .. Steps.Where(static step => step.Tip.Gain > 0),
-        .. FindWays(),
-        .. assortment.Owned.Where(assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
-    ];
-
-    /// <summary>The next levels of all that is for sale, whatever they bring. Another list comes with each change.</summary>
+    /// <summary>The next levels of all that is for sale, whatever they bring.</summary>
     public List<Choice> Steps => steps ??= [.. assortment.Offers.Select(Judge)];
 
     private double FastestMinutes => Steps
@@ -46,11 +37,16 @@ public sealed class Prospects(
         .DefaultIfEmpty()
         .Min();
 
-    /// <summary>The next level of a unit, if it is for sale.</summary>
-    public Choice? Find(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit);
+    /// <summary>All that lifts the income, or may do so soon.</summary>
+    public Choice[] ListChoices() =>
+    [
+        .. Steps.Where(static step => step.Tip.Gain > 0),
+        .. FindWays(),
+        .. assortment.Owned.Where(assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
+    ];
 
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
-    public double GainOf(UnitModel unit) => Find(unit)?.Tip.Gain ?? 0;
+    public double GainOf(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit)?.Tip.Gain ?? 0;
 
     /// <summary>Whether a building's next tier begins with something that soon pays for that tier as well.</summary>
     public bool IsNextTierFair(Building building) => units
@@ -88,7 +84,7 @@ public sealed class Prospects(
 
     private void Forget()
     {
-        (steps, choices) = (null, null);
+        steps = null;
         Changed.Raise();
     }
 

@@ -4,31 +4,19 @@ namespace Shaftwell.Production;
 /// The cheapest purchases that lift the income as far as the next rank asks for, once it asks for nothing else. A great one that does so
 /// alone may cost more than several small ones.
 /// </summary>
-public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel income)
+/// <param name="steps">All that is for sale.</param>
+/// <param name="income">Knows what purchases bring together.</param>
+/// <param name="missing">The coins a minute that the player lacks.</param>
+internal sealed class WayToIncome(List<Choice> steps, SoftCurrencyIncomeModel income, double missing)
 {
     /// <summary>Nobody sees further ahead.</summary>
     private const int MostSteps = 12;
 
-    private List<Choice>? steps;
-    private double missing;
-    private Choice? found;
-
-    [Inject] public IGoals Goals { get; set; } = null!;
-
-    /// <summary>All that has to be bought, beginning with what pays most; none if the rank asks for something else, or for far more.</summary>
+    /// <summary>
+    /// All that has to be bought, beginning with what pays most; none if the rank asks for far more. It goes on with what brings most for its
+    /// price, and looks before each step whether a single one would do the rest for less.
+    /// </summary>
     public Choice? Find()
-    {
-        if (steps != prospects.Steps || missing != Goals.MissingIncome)
-        {
-            (steps, missing) = (prospects.Steps, Goals.MissingIncome);
-            found = double.IsFinite(missing) ? Search() : null;
-        }
-
-        return found;
-    }
-
-    /// <summary>Goes on with what brings most for its price, and looks before each step whether a single one would do the rest for less.</summary>
-    private Choice? Search()
     {
         var (plan, gained, best) = (new Plan(), 0.0, default(Choice));
 
@@ -39,7 +27,7 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
             if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(plan.Price + last.Price))
             {
                 var first = plan.FirstOrDefault() ?? last.Unit;
-                best = new Choice(prospects.Find(first)!.Tip, plan.Price + last.Price, missing, plan.Count + 1);
+                best = new Choice(steps.Find(step => step.Tip.Unit == first)!.Tip, plan.Price + last.Price, missing, plan.Count + 1);
             }
 
             if (next.MaxBy(step => (Math.Min(step.Gained, missing) - gained) / step.Price) is not { } most)
@@ -58,7 +46,7 @@ public sealed class WayToIncome(Prospects prospects, SoftCurrencyIncomeModel inc
 
     private List<Step> FindNext(Plan plan, double gained) =>
     [
-        .. from offer in prospects.Steps
+        .. from offer in steps
            let unit = offer.Tip.Unit!
            where plan.HasMoreOf(unit)
            let step = new Step(unit, income.GainOf([.. plan, unit]), plan.PriceOfNext(unit))

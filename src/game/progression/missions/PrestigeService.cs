@@ -20,8 +20,6 @@ public sealed class PrestigeService(
 
     private List<Mission> missions = [];
 
-    [Inject] public Advice Advice { get; set; } = null!;
-
     /// <summary>The missions of another rank have begun.</summary>
     public Event MissionsUpdated { get; } = new();
 
@@ -153,11 +151,6 @@ public sealed class PrestigeService(
         mission.Kind.Begin(mission, sources);
         mission.UpdateEvent.Add(() =>
         {
-            if (mission.IsComplete)
-            {
-                Advice.Reconsider();
-            }
-
             MissionUpdateEvent.Raise(mission);
             SaveMissions();
         });

@@ -35,7 +35,6 @@ public sealed class FastForwardModel(
     IRewardService rewardService,
     ITriggerService triggerService,
     Advice advice,
-    WayToIncome wayToIncome,
     OpenWindowSignal openWindowSignal)
     : IFastForward
 {
@@ -57,7 +56,7 @@ public sealed class FastForwardModel(
     }
 
     public bool ComesTooLate(int index) => advice.IsTooLate
-        || CalculateEarnings(index) > FarTooMuch * (wayToIncome.Find()?.Price - playerModel.Coins);
+        || CalculateEarnings(index) > FarTooMuch * (advice.PriceOfNextRank - playerModel.Coins);
 
     public int GetPrice(FastForwardProductData product) =>
         tutorialService.CurrentTutorialId == ShaftwellTutorials.Gems ? 0 : product.Price;
