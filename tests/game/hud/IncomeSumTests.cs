@@ -60,9 +60,11 @@ public sealed class IncomeSumTests : IDisposable
     [Theory]
     [InlineData("English", "(+10%)")]
     [InlineData("Turkish", "(+%10)")]
-    public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words)
+    [InlineData("English", "(+1%)", 1)] // most of his coins come with leftovers, which no vehicle brings
+    public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words, int leftovers = 0)
     {
         game.Play(7);
+        game.Unit(Line.Gold.Refinery.Leftovers).Level = leftovers;
         Localization.SetCurrentLanguage(language);
         game.Get<SoftCurrencyIncomeModel>().DoTemporaryIncomeBoost();
         game.Play(0.6);

@@ -108,14 +108,18 @@ public sealed class IncomeTests
         Assert.Equal(run.Get<EnvironmentModel>().GetAbility(BonusCoinsPerTime), paid, 6);
     }
 
-    /// <summary>What it earns comes in several steps then, and would else seem to be bought.</summary>
+    /// <summary>What it earns comes in several steps then, and would else seem to be bought. Leftovers may bring more than all lorries.</summary>
     [Fact]
     public void FeastsAreMeasuredByTheWholeIncomeAsSoonAsTheGameBegins()
     {
         using var run = GameRun.OfRichPlayer();
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
-        Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.IncomePerMinute));
+        Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
+        run.Unit(Line.Gold.Refinery.Leftovers).Level = 8;
+        run.Play(31);
+        Assert.True(income.ExtraPerMinute > income.IncomePerMinute);
+        Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
     }
 
     [Fact]

@@ -26,15 +26,15 @@ public sealed class PlayerView : View
     /// <summary>Whether it also moves the coins themselves; on the site they wait as gems do.</summary>
     public bool RefreshSoftCurrencyMainCounter { get; init; }
 
+    private double Income => SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute;
+
     /// <summary>While the player hurries vehicles he sees that the income is higher for that alone.</summary>
     private string UnitOfIncome
     {
         get
         {
-            var (usual, now) = (SoftCurrencyIncomeModel.IncomePerMinute, SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost);
-            return now > usual
-                ? $" (+{Localization.Percent(Math.Round(100 * ((now / usual) - 1)))})"
-                : "/" + Localization.GetTranslation("profit_per_min_text");
+            var percent = Math.Round(100 * ((Income / SoftCurrencyIncomeModel.TotalPerMinute) - 1));
+            return percent > 0 ? $" (+{Localization.Percent(percent)})" : "/" + Localization.GetTranslation("profit_per_min_text");
         }
     }
 
@@ -76,8 +76,6 @@ public sealed class PlayerView : View
 
     private void UpdateIncome()
     {
-        var income = SoftCurrencyIncomeModel.IncomePerMinuteWithShortBoost + SoftCurrencyIncomeModel.ExtraPerMinute
-            - (IncomeSum?.OnItsWay ?? 0);
-        SoftCurrency?.UpdateExtraCounter(Math.Max(0, income), "{0}" + UnitOfIncome);
+        SoftCurrency?.UpdateExtraCounter(Math.Max(0, Income - (IncomeSum?.OnItsWay ?? 0)), "{0}" + UnitOfIncome);
     }
 }

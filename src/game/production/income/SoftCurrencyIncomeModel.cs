@@ -131,7 +131,7 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     private void Refresh()
     {
         site = SiteIncome.Of(environmentModel);
-        Feasts.Follow(IncomePerMinute);
+        Feasts.Follow(TotalPerMinute);
         Array.ForEach(site.Lines, line => UpdateIncome.Raise(line.Line.Group));
         TellTotal();
     }
