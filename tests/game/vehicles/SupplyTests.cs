@@ -169,6 +169,51 @@ public sealed class SupplyTests : IDisposable
         Assert.Equal((null, 0.0), (line.LoadPoint.Vehicle, Dumper.LoadAmount));
     }
 
+    /// <summary>A purchase has sent on the one before it, when the loader had not yet dug for that.</summary>
+    [Fact]
+    public void NextVehicleGetsABucketOfItsOwn()
+    {
+        var loader = new Loader(Palette.Gold);
+        site.Add(loader, new SmallExcavator { SupplyTriggerBase = line.LoadPoint, Loader = loader });
+        Drive();
+
+        while (line.LoadPoint.Vehicle == null)
+        {
+            site.Run(0.02);
+        }
+
+        site.Run(line.LoadPoint.SupplyDuration / 10);
+        line.LoadPoint.ServeAtOnce(line.LoadPoint.Vehicle);
+        Assert.True(Dumper.IsLoadedFlag);
+
+        // It stands for the next one, which comes right behind it.
+        ((VehicleView)Dumper).Unload();
+        Dumper.IsUploaded = false;
+        Drive();
+        site.Run(line.LoadPoint.SupplyDuration + 2);
+        Assert.True(Dumper.IsLoadedFlag);
+    }
+
+    /// <summary>As when the player has bought something, and a drone is called to him.</summary>
+    [Fact]
+    public void DroneThatIsSentOnInTheMidstOfItsLandingFliesAsHighAsBefore()
+    {
+        site.Unit(Line.Ruby.OreVehicles.Amount).Level = 1;
+        var road = site.Open(Line.Ruby.OreVehicles, new Store(), new Store());
+
+        while (road.LoadPoint.Vehicle == null)
+        {
+            site.Run(0.1);
+        }
+
+        var drone = road.LoadPoint.Vehicle;
+        site.Run(road.LoadPoint.SupplyDuration / 2);
+        Assert.True(drone.Carriage.Position.Y < -1);
+        road.LoadPoint.ServeAtOnce(drone);
+        site.Run(0.1);
+        Assert.Equal(0, drone.Carriage.Position.Y);
+    }
+
     [Fact]
     public void BedIsTippedOnlyWhileItsOreIsTaken()
     {

@@ -7,12 +7,13 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class DeckLanding(SupplyTriggerBase point) : Component
 {
+    private TruckBase? drone;
+
     protected override void Wake() => point.ShareChanged.Add(share =>
     {
-        if (point.Vehicle is { } drone)
-        {
-            var depth = Drone.SinkingAt(share, point.SupplyDuration) / TruckBase.VehicleScale;
-            drone.Carriage.Position = new Vector3(0, -depth, 0);
-        }
+        // One that is sent elsewhere in the midst of it doesn't stay down.
+        drone = point.Vehicle ?? drone;
+        var depth = Drone.SinkingAt(share, point.SupplyDuration) / TruckBase.VehicleScale;
+        drone?.Carriage.Position = new Vector3(0, -depth, 0);
     });
 }

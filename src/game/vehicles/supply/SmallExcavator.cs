@@ -89,6 +89,9 @@ public sealed class SmallExcavator : View
     private void OnMiningTruckArrived()
     {
         SupplyDurationHandler(SupplyTriggerBase.SupplyDuration);
+
+        // The vehicle before may have been sent on in the midst of its load. This one gets a bucket of its own.
+        Loader.Player.Signal(Loader.LoadRocksAnimatorValue, false);
         Loader.Player.Signal(Loader.LoadRocksAnimatorValue, true);
         LoadVehicleStarted.Raise();
     }
