@@ -66,15 +66,16 @@ public sealed class CameraLoan : View, IUpdate
         }
     }
 
-    /// <summary>Takes the player home from where he was, or to a place itself, if he did not see it.</summary>
-    public void ReturnTo(Vector3 place)
+    /// <summary>Takes the player home from where he was, or to a building itself, if he saw neither its foot nor its roof.</summary>
+    public void ReturnTo(Vector3 foot, Vector3 roof)
     {
         if (!Shows(lent ?? Pilot.Ahead))
         {
-            lent = Shows(Pilot.Home) ? Pilot.Home : new Viewpoint(place, Pilot.Zoom.MaxZoom);
+            lent = Shows(Pilot.Home) ? Pilot.Home : new Viewpoint(foot, Pilot.Zoom.MaxZoom);
         }
 
-        bool Shows(Viewpoint view) => FreeCanvas.BetweenBars.Covers(Pilot.PlaceFrom(Pilot.Frame(view), place));
+        bool Shows(Viewpoint view) => Covers(Pilot.Frame(view), foot) || Covers(Pilot.Frame(view), roof);
+        bool Covers(Viewpoint view, Vector3 place) => FreeCanvas.Site.Covers(Pilot.PlaceFrom(view, place));
     }
 
     public void Update()

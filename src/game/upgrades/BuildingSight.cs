@@ -37,7 +37,7 @@ public sealed class BuildingSight(TiersView buildings) : StartedView
             CameraLoan.I?.Borrow(this);
 
             // Whoever has come here from far away, by a mission or a tab, does not want to be taken back there.
-            CameraLoan.I?.ReturnTo(button.Building.SceneObject.WorldPosition);
+            CameraLoan.I?.ReturnTo(button.Building.SceneObject.WorldPosition, button.Building.Top);
             camera.Fly(Leg.Exactly(See(button.Building, camera), SecondsToGo));
         }
     }

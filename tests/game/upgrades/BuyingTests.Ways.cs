@@ -139,6 +139,25 @@ public sealed partial class BuyingTests
         Assert.Equal(CameraPilot.I!.Home, CameraPilot.I.Here);
     }
 
+    /// <summary>Its foot may lie behind the mission, and its sign over that all the same.</summary>
+    [Fact]
+    public void WhoeverTapsAHouseAtTheEdgeComesBackToWhereHeWas()
+    {
+        var sign = game.SignOf(GoldMineWarehouse);
+        var edge = new Vector2(0, FreeCanvas.BetweenBars.Low.Y - 20);
+        var way = CameraPilot.I!.WayPast(edge, CameraPilot.I.Zoom.Size);
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(sign.Get<ConeUpgrade3DButton>()!.Building.SceneObject.WorldPosition + way, 10_000);
+        game.Play(1);
+        var view = CameraPilot.I.Here;
+        game.Tap(sign);
+        game.Play(2);
+        Assert.Equal(GoldMineWarehouse, Tiers.CurrentUpgradeGroup);
+        Assert.NotEqual(view, CameraPilot.I.Here);
+        game.Close(WindowLayers.Window);
+        game.Play(2);
+        Assert.Equal(view.Spot, CameraPilot.I.Here.Spot);
+    }
+
     /// <summary>What helps most may be for sale in another building of the line.</summary>
     [Fact]
     public void TabLeadsToWhatHelps()

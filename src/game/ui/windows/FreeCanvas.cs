@@ -48,6 +48,9 @@ public static class FreeCanvas
         }
     }
 
+    /// <summary>Where the site is seen while no window is open. On a wide screen counters and mission take only the corners on the left.</summary>
+    public static Area Site => WideScreen.HasSides ? Whole : BetweenBars;
+
     /// <summary>While a window lies beside the site, or on an upright screen like a sheet below it.</summary>
     public static Area BesideWindow
     {
