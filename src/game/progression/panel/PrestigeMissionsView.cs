@@ -77,7 +77,6 @@ public sealed class PrestigeMissionsView : StartedView
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public PrestigeUnlocksModel PrestigeUnlocksModel { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
-    [Inject] public OpenWindowSignal OpenWindowSignal { get; set; } = null!;
 
     public PrestigeState State { get; private set; }
 
@@ -117,7 +116,7 @@ public sealed class PrestigeMissionsView : StartedView
             ReassignMissionHandler();
         });
         Follow(Service.MissionUpdateEvent, _ => UpdateModel());
-        Follow(Service.NextRankWanted, () => OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions()));
+        Follow(Service.NextRankWanted, rankUpState.RankUp.UnlockPrestigeHandler);
         Follow(TutorialService.OnTutorialCompleteEvent, _ => UpdateModel());
         Follow(WindowService.OnWindowCountChanged, _ => UpdateModel());
         Follow(Localization.ChangeEvent, _ => ReassignMissionHandler());

@@ -21,6 +21,13 @@ public sealed class RankUpView(Button rankUpButton) : View
         }
     }
 
+    /// <summary>Shows the next rank.</summary>
+    public void UnlockPrestigeHandler()
+    {
+        Journal.Info($"[{nameof(RankUpView)}][{nameof(UnlockPrestigeHandler)}]EnterMethod!");
+        OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions());
+    }
+
     protected override void Wake() => Follow(rankUpButton.Clicked, UnlockPrestigeHandler);
 
     /// <summary>
@@ -36,11 +43,5 @@ public sealed class RankUpView(Button rankUpButton) : View
         {
             rankUpButton.Click();
         }
-    }
-
-    private void UnlockPrestigeHandler()
-    {
-        Journal.Info($"[{nameof(RankUpView)}][{nameof(UnlockPrestigeHandler)}]EnterMethod!");
-        OpenWindowSignal.Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions());
     }
 }
