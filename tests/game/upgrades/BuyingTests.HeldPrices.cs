@@ -89,22 +89,22 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none: he has time to read that, and where there are more. Then the finger is obeyed.</summary>
-    [Fact]
-    public void HeldPriceHesitatesBeforeItSellsInVain()
+    /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
+    [Theory]
+    [InlineData(5)]
+    [InlineData(500)]
+    public void HeldPriceEndsWhereItWouldSellInVain(double times)
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times: 20);
+        KeepEnoughFor(unit, times);
         var level = unit.Level;
-        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
-        game.Play(1.2, 0.02);
+        game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
         Assert.Contains("Adds no coins", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
-        game.Play(1.2, 0.02);
-        Assert.Equal(level + 2, unit.Level);
-        game.Host.Input.TouchUp(0);
+        game.Hold(row.Button, 1.5);
+        Assert.InRange(unit.Level, level + 3, level + 4);
 
         // He follows that.
         game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
@@ -141,16 +141,9 @@ public sealed partial class BuyingTests
         Open(GoldMineWarehouse);
         var rows = game.Host.Scene.All<UpgradeRow>().ToList();
         var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
-        var feasts = 0;
-        game.Get<RowPeakSignal>().Add(_ => feasts++);
         Player.Coins = vehicle.UpgradeCost;
-        game.Host.Input.TouchDown(0, game.MiddleOf(rows[0].Button));
-        game.Play(4, 0.02);
+        game.Hold(rows[0].Button, 4);
         Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
-
-        // What he buys all the same is no feast each time.
-        game.Play(5, 0.02);
-        Assert.Equal(1, feasts);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

@@ -6,8 +6,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. It buys on for as long as it stays, but what costs many coins resists it. Where the next
-/// level brings none, or another purchase far more, the price hesitates and says so before it sells that.
+/// Follows what a finger buys that stays on a price. It buys on for as long as it stays, but what costs many coins resists it, and more so while
+/// another purchase brings far more. Where levels cease to bring coins the price lets it go and says so: whoever presses again wants them.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
@@ -35,9 +35,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the latest level was worth its price.</summary>
     private bool wasFair;
 
-    /// <summary>Whether this finger has had its feast for the last level that was worth it. What it buys on is none.</summary>
-    private bool hasPeaked;
-
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -62,7 +59,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     public void Update()
     {
-        if (IsBuying)
+        if (IsBuying && wasFair)
         {
             // The sum stays until the finger goes, however slowly levels come: the player reads there what all of them bring.
             Host.Current.Scene.FirstRunning<IncomeSum>()?.Stay();
@@ -77,7 +74,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => (saleTime, hasPeaked) = (null, false));
+        button.OnPointerDown.Add(_ => saleTime = null);
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
 
         // Something else may help more by now. After a purchase of its own the row looks for that itself.
@@ -105,12 +102,17 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
-    /// <summary>Whether the player would miss the coins for the next level, and regret them. What he was sent for he wants in any case.</summary>
-    private bool IsDoubtful(UnitModel unit) => unit.UpgradeCost > NextToNothing * Player.Coins
-        && !row.Button.IsAdvised
-        && (Prospects.GainOf(unit) is var gain && gain == 0
-            || (FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
-                && best.Gain / other.UpgradeCost > MuchFaster * gain / unit.UpgradeCost));
+    /// <summary>Whether the player may regret the next level. Whoever has pressed for levels in vain wants them.</summary>
+    private bool IsDoubtful(UnitModel unit) => IsInVain(unit)
+        ? wasFair
+        : unit.UpgradeCost > NextToNothing * Player.Coins && IsFarFromBest(unit);
+
+    /// <summary>What he was sent for he wants in any case.</summary>
+    private bool IsInVain(UnitModel unit) => !row.Button.IsAdvised && Prospects.GainOf(unit) == 0;
+
+    private bool IsFarFromBest(UnitModel unit) => !row.Button.IsAdvised
+        && FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
+        && best.Gain / other.UpgradeCost > MuchFaster * Prospects.GainOf(unit) / unit.UpgradeCost;
 
     private void Advise(UnitModel unit)
     {
@@ -159,21 +161,17 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Offer is { } next && IsDoubtful(next))
+        else if (row.Offer is { } next && (IsInVain(next) || IsDoubtful(next)))
         {
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying)
+            if (IsBuying && IsInVain(next))
             {
-                if (Prospects.GainOf(next) == 0)
-                {
-                    row.Button.SayInVain();
-                }
+                row.Button.SayInVain(stops: wasFair);
 
-                if (wasFair && !hasPeaked)
+                if (wasFair)
                 {
-                    hasPeaked = true;
                     RowPeakSignal.Dispatch(unit);
                 }
             }

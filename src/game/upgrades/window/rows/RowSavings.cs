@@ -2,10 +2,13 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Shows how much of a price the player has, how long he still waits for the rest, and when he can pay.</summary>
+/// <summary>Shows how much of a price the player has, how long he still waits for the rest, when he can pay, and when he should think twice.</summary>
 /// <param name="row">The row.</param>
 internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
+    /// <summary>The part of his coins that nobody gives in vain, unless he has earned them again in a minute.</summary>
+    private const double MuchToLose = 0.25;
+
     private bool isWaiting;
 
     /// <summary>When the row tells next how long the player waits: not in each frame, or nobody could read it.</summary>
@@ -13,6 +16,8 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 
     [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
+    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     private double Price => row.Offer?.UpgradeCost ?? 0;
 
@@ -40,5 +45,10 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         RefreshAvailability();
     }
 
-    private void RefreshAvailability() => row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
+    private void RefreshAvailability()
+    {
+        row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
+        row.Button.IsDearInVain = row.Offer is { } unit && !row.IsAdvised
+            && Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, Income.TotalPerMinute) && Prospects.GainOf(unit) == 0;
+    }
 }

@@ -123,6 +123,20 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
+    /// <summary>Whether it would take many of his coins and add none. It says so, unless there is something better to say.</summary>
+    public bool IsDearInVain
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Show();
+            }
+        }
+    }
+
     /// <summary>Whether nothing else helps as much.</summary>
     public bool IsAdvised
     {
@@ -163,8 +177,14 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Says for a while that the next step adds no coins, whatever else it is good for.</summary>
-    public void SayInVain()
+    /// <param name="stops">Whether it sells that only to another press.</param>
+    public void SayInVain(bool stops)
     {
+        if (stops)
+        {
+            SayNo();
+        }
+
         isInVain = true;
         Show();
         edge.StopAnimations();
@@ -197,10 +217,11 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        chip.ShowIfAny(isInVain ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
-        chip.Icon = isInVain ? null : Reason?.Picture;
+        var warns = isInVain || (IsDearInVain && Reason == null);
+        chip.ShowIfAny(warns ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
+        chip.Icon = warns ? null : Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : isInVain ? (Refusal, News, 46)
+            : warns ? (Refusal, News, 46)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
