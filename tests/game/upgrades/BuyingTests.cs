@@ -517,6 +517,26 @@ public sealed partial class BuyingTests : IDisposable
         Assert.True(game.IsOpen<TierWindowView>());
     }
 
+    /// <summary>In a wide window its row stays below his finger, and sells something else then.</summary>
+    [Fact]
+    public void SecondTapOnANewVehicleBuysNothingMore()
+    {
+        game.Host.Screen.Resize(1280, 720);
+        Player.Coins = 1e9;
+        Open(GoldMineWarehouse);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
+        var (vehicle, price) = (row.Offer, game.MiddleOf(row.Button));
+        game.Tap(price);
+        game.Play(0.2);
+        var (next, level) = (row.Offer!, row.Offer!.Level);
+        Assert.NotEqual(vehicle, next);
+        game.Tap(price);
+        Assert.Equal(level, next.Level);
+        game.Play(0.6);
+        game.Tap(price);
+        Assert.Equal(level + 1, next.Level);
+    }
+
     /// <summary>He only wants to go on, and has not aimed at what stands behind his new vehicle.</summary>
     [Theory]
     [InlineData(0.6)]

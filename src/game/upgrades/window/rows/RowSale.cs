@@ -10,7 +10,12 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
+    /// <summary>Whoever taps twice on a new vehicle shall not buy what its row sells then.</summary>
+    private const double SecondsOfHaste = 0.6;
+
     private readonly HeldRun run = new(row);
+
+    private (UnitModel? Unit, double Time) latest;
 
     /// <summary>Whether the player could not pay when his finger came down. Coins that come while it lies there buy nothing behind his back.</summary>
     private bool wasTooDear;
@@ -31,7 +36,9 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     private void OnBuyClicked()
     {
-        if (row.Offer is not { } unit)
+        var now = Host.Current.Clock.Time;
+
+        if (row.Offer is not { } unit || (unit != latest.Unit && now < latest.Time + SecondsOfHaste))
         {
             return;
         }
@@ -48,6 +55,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         if (unit.Buy(spendMoney: true))
         {
+            latest = (unit, now);
             OnUpgradeBought();
             row.Celebrate(joy ?? Feast.Small);
             run.GoOn(unit, isFair: joy != null);
