@@ -60,7 +60,6 @@ public sealed class LoadSaveCommand(
             .When(tutorialService.Learnt);
         saves.Keep(EnvironmentModel.FileName, environmentModel.GetData, environmentModel.Restore, lost: "Save was lost. Dump: {1}")
             .When(environmentModel.UnitUpdate, static change => change == UnitModel.NewLevel);
-        environmentModel.Ready = true;
         saves.Begin();
     }
 }

@@ -8,6 +8,5 @@ public sealed class MiniMineLineModel(IAbilities units)
 
     public double OrePerMinute => Math.Min(mineOrePerMinute, trolleys.MostPerMinute);
 
-    public double JudgedOrePerMinute =>
-        trolleys.Amount == 0 ? 0 : ProductionLineModel.Narrowest(mineOrePerMinute, trolleys.VehiclesPerMinute);
+    public double JudgedOrePerMinute => ProductionLineModel.Narrowest(mineOrePerMinute, trolleys.VehiclesPerMinute);
 }

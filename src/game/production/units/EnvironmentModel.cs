@@ -39,9 +39,6 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// <summary>All have heard of the frame's changes: what the player sees of the site is as it will stay.</summary>
     public Event Settled { get; } = new();
 
-    /// <summary>Whether the saved levels have been restored.</summary>
-    public bool Ready { get; set; }
-
     /// <summary>Every unit, in the order in which they came.</summary>
     public OrderedDictionary<string, UnitModel>.ValueCollection Units => register.Values;
 
