@@ -132,7 +132,7 @@ public sealed class AdviceTests
         missions.Skip(1).Finish();
         var tip = game.Get<Advice>().Best!;
         Assert.Equal(
-            game.Get<Prospects>().Steps.Where(choice => missions[0].StepOf(choice.Tip) >= step).Min(static choice => choice.Price),
+            game.Get<Prospects>().Steps.Where(choice => missions[0].StepOf(choice.Purchase) >= step).Min(static choice => choice.Price),
             tip.Unit!.UpgradeCost);
         game.OpenBuilding(tip.Building.Group).Play(0.5);
         var row = Assert.Single(game.Host.Scene.All<UpgradeRow>(), row => row.Offer == tip.Unit);
@@ -155,7 +155,7 @@ public sealed class AdviceTests
         var missions = game.Get<PrestigeService>().Missions;
         var last = missions.Single(static mission => mission.IsForIncome);
         missions.Where(mission => mission != last).Finish();
-        Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Tip(great, income.GainOf(great)))?.Text);
+        Assert.Equal("Rank up!", game.Get<Reasons>().FindForUnit(new Purchase(great, income.GainOf(great)))?.Text);
 
         if (isRich)
         {

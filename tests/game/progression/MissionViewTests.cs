@@ -198,7 +198,7 @@ public sealed class MissionViewTests : IDisposable
     public void OnlyTheLastMissionPromisesTheNextRankInPlaceOfCoins()
     {
         var income = Service.Missions.Single(static mission => mission.IsForIncome);
-        var upgrade = new Tip(game.Unit(Line.Gold.Mine.Speed), income.Target);
+        var upgrade = new Purchase(game.Unit(Line.Gold.Mine.Speed), income.Target);
         Assert.True(income.LastingReward == null && income.IsEndedBy(upgrade));
         Assert.Null(Service.RankInReach);
         Assert.NotNull(game.Get<MissionReasons>().FindPrize(upgrade));

@@ -24,8 +24,8 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true);
         var (unit, income) = (OpenMine(game)[^1].Offer!, game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
-        Assert.Null(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 1000)));
-        Assert.NotNull(game.Get<Reasons>().FindForUnit(new Tip(unit, income / 10)));
+        Assert.Null(game.Get<Reasons>().FindForUnit(new Purchase(unit, income / 1000)));
+        Assert.NotNull(game.Get<Reasons>().FindForUnit(new Purchase(unit, income / 10)));
     }
 
     /// <summary>What is loaded faster lets the vehicles bring more ore, and nobody takes that for coins.</summary>
@@ -51,7 +51,7 @@ public sealed class ReasonTests
         game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
         Assert.Equal("New warehouse", FindReason());
 
-        string? FindReason() => game.Get<Reasons>().FindForUnit(new Tip(lorry))?.Text;
+        string? FindReason() => game.Get<Reasons>().FindForUnit(new Purchase(lorry))?.Text;
     }
 
     /// <summary>A mission that asks for purchases in one building stands on the prices there that say nothing better.</summary>

@@ -10,7 +10,7 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
 {
     /// <summary>None since something has changed, until somebody asks.</summary>
     private Comparison? comparison;
-    private Tip? best;
+    private Purchase? best;
 
     /// <summary>
     /// What a player was sent to buy, until he has bought it or looks elsewhere. In the window it bears the arrow: what helps most would call
@@ -36,7 +36,7 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     public Event Changed { get; } = new();
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
-    public Tip? Best
+    public Purchase? Best
     {
         get
         {
@@ -64,12 +64,12 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     public Building MostHelpful => Best?.Building ?? income.Bottleneck;
 
     /// <summary>What to buy next for a line, also while something else helps more: it may be for sale where the player does not look.</summary>
-    public Tip? FindBest(Line line) => Best is { } best && best.Building.Line == line
+    public Purchase? FindBest(Line line) => Best is { } best && best.Building.Line == line
         ? best
         : FindFairest(building => building.Line == line);
 
     /// <summary>What pays best of all that a building sells.</summary>
-    public Tip? FindBest(Building building) => FindFairest(other => other == building);
+    public Purchase? FindBest(Building building) => FindFairest(other => other == building);
 
     /// <summary>Whether a purchase bears the arrow in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);
@@ -98,11 +98,11 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
         }
     }
 
-    private Tip? FindFairest(Predicate<Building> isMeant) => prospects.Steps
-        .Where(step => isMeant(step.Tip.Building) && prospects.IsFair(step.Tip.Gain, step.Price))
-        .MaxBy(static step => step.Tip.Gain / step.Price)?.Tip;
+    private Purchase? FindFairest(Predicate<Building> isMeant) => prospects.Steps
+        .Where(step => isMeant(step.Purchase.Building) && prospects.IsFair(step.Purchase.Gain, step.Price))
+        .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase;
 
-    private Tip? Choose() => IsTooLate
+    private Purchase? Choose() => IsTooLate
         ? null
         : (comparison ??= new Comparison(prospects, income, player, goals)).Choose(best?.Building);
 }

@@ -1,11 +1,11 @@
 namespace Shaftwell.Production;
 
 /// <summary>What the player could spend his coins on.</summary>
-/// <param name="Tip">What he would buy first.</param>
+/// <param name="Purchase">What he would buy first.</param>
 /// <param name="Price">What all of it costs.</param>
 /// <param name="Worth">
 /// The coins a minute that come with it, or a part of what it may lead to. By this alone purchases are compared; what the player reads
-/// is in the tip.
+/// is in the purchase.
 /// </param>
-/// <param name="Purchases">How often he has to choose what to buy for that.</param>
-public sealed record Choice(Tip Tip, double Price, double Worth, int Purchases = 1);
+/// <param name="Decisions">How often he has to choose what to buy for that.</param>
+public sealed record Choice(Purchase Purchase, double Price, double Worth, int Decisions = 1);

@@ -38,7 +38,7 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
 
     /// <summary>What to buy next; nothing while there is nothing sensible for sale.</summary>
     /// <param name="here">The building to which the player was sent before. He buys several things there before he is sent to the next.</param>
-    public Tip? Choose(Building? here)
+    public Purchase? Choose(Building? here)
     {
         var (best, last) = (FindBest(), FindLast());
 
@@ -46,10 +46,10 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
         var goal = last != null && (best == null || !PaysWithin(best, MinutesUntil(last) - MinutesUntil(best))) ? last : best;
 
         return goal == null ? null
-            : FindPresent() is { } present ? present.Tip
-            : goal.Price > player.Coins ? (FindMeanwhile(goal) ?? goal).Tip
-            : goal == last || goal.Tip.Building == here ? goal.Tip
-            : (FindNear(goal, here) ?? goal).Tip;
+            : FindPresent() is { } present ? present.Purchase
+            : goal.Price > player.Coins ? (FindMeanwhile(goal) ?? goal).Purchase
+            : goal == last || goal.Purchase.Building == here ? goal.Purchase
+            : (FindNear(goal, here) ?? goal).Purchase;
     }
 
     private static bool PaysWithin(Choice choice, double minutes) => choice.Worth * minutes >= choice.Price;
@@ -63,20 +63,20 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// What ends the rank soonest, once purchases are all that it still asks for. Whatever else they bring is soon lost, and his coins are, too.
     /// </summary>
     private Choice? FindLast() => prospects.Steps.Concat(choices)
-        .Where(choice => goals.LeadsToNextRank(choice.Tip))
+        .Where(choice => goals.LeadsToNextRank(choice.Purchase))
         .Append(WayToIncome)
         .OfType<Choice>()
-        .MinBy(choice => (MinutesUntil(choice) + (choice.Purchases * MinutesToBuy), choice.Price));
+        .MinBy(choice => (MinutesUntil(choice) + (choice.Decisions * MinutesToBuy), choice.Price));
 
     /// <summary>What he can pay and gets back at once, as the prize of a mission, whatever else it brings.</summary>
     private Choice? FindPresent() => prospects.Steps
-        .Where(step => step.Price <= player.Coins && goals.PrizeOf(step.Tip) >= step.Price)
+        .Where(step => step.Price <= player.Coins && goals.PrizeOf(step.Purchase) >= step.Price)
         .MinBy(static step => step.Price);
 
     /// <summary>Whoever has to wait for something great has the time to buy.</summary>
     private Choice? FindMeanwhile(Choice goal) => choices
         .Where(choice => choice.Price <= player.Coins
-            && (PaysWithin(choice, MinutesUntil(goal)) || (choice.Tip.NextTier != null && choice.Price <= TierShare * goal.Price)))
+            && (PaysWithin(choice, MinutesUntil(goal)) || (choice.Purchase.NextTier != null && choice.Price <= TierShare * goal.Price)))
         .MaxBy(ValueOf);
 
     /// <summary>
@@ -84,14 +84,14 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// would see that.
     /// </summary>
     private Choice? FindNear(Choice goal, Building? here) => choices
-        .Where(choice => choice.Tip.Building == here
+        .Where(choice => choice.Purchase.Building == here
             && choice.Price <= player.Coins - goal.Price
             && choice.Worth >= NearlyAsGreat * goal.Worth
             && ValueOf(choice) >= NearlyAsGood * ValueOf(goal)
-            && !Array.Exists(choices, other => other.Tip.Gain > choice.Tip.Gain && other.Price < choice.Price))
+            && !Array.Exists(choices, other => other.Purchase.Gain > choice.Purchase.Gain && other.Price < choice.Price))
         .MaxBy(ValueOf);
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
     private double ValueOf(Choice choice) => Math.Min(choice.Worth, missingIncome)
-        / (Math.Max(0, choice.Price - goals.PrizeOf(choice.Tip)) + (choice.Purchases * MinutesToBuy * income.TotalPerMinute));
+        / (Math.Max(0, choice.Price - goals.PrizeOf(choice.Purchase)) + (choice.Decisions * MinutesToBuy * income.TotalPerMinute));
 }

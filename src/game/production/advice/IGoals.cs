@@ -16,8 +16,8 @@ public interface IGoals
     double MissingIncome { get; }
 
     /// <summary>Whether the next rank asks only for purchases, and for this one among them.</summary>
-    bool LeadsToNextRank(Tip purchase);
+    bool LeadsToNextRank(Purchase purchase);
 
     /// <summary>The coins that he gets at once, since it ends missions.</summary>
-    double PrizeOf(Tip purchase);
+    double PrizeOf(Purchase purchase);
 }

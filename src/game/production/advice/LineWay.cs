@@ -21,7 +21,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// </summary>
     public Choice? Find()
     {
-        var (plan, first, isFirstUseful, best) = (new Plan(), default(Tip), false, default(Choice));
+        var (plan, first, isFirstUseful, best) = (new Plan(), default(Purchase), false, default(Choice));
         var income = LineWith().IncomePerMin;
 
         while (plan.Count < MostSteps && FindNext(plan) is { Unit: { } unit } next)
@@ -33,7 +33,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             isFirstUseful |= ofFirst >= first.Gain + 1;
 
             // Nobody is sent to a trifle for what others bring without it.
-            if (isFirstUseful && ofFirst >= gain / 2 && gain / plan.Price > (best?.Tip.Later / best?.Price ?? 0))
+            if (isFirstUseful && ofFirst >= gain / 2 && gain / plan.Price > (best?.Purchase.Later / best?.Price ?? 0))
             {
                 best = new Choice(first with { Later = gain }, plan.Price, gain * WeightOfPatience, plan.Distinct().Count());
             }
@@ -43,17 +43,17 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     }
 
     /// <param name="plan">What is bought before.</param>
-    private Tip? FindNext(Plan plan)
+    private Purchase? FindNext(Plan plan)
     {
         var judged = LineWith([.. plan]).JudgedIncomePerMin;
         return (
             from step in steps
-            let unit = step.Tip.Unit!
+            let unit = step.Purchase.Unit!
             where plan.HasMoreOf(unit)
             let rise = LineWith([.. plan, unit]).JudgedIncomePerMin - judged
             where rise > 0
             orderby rise / plan.PriceOfNext(unit) descending
-            select step.Tip).FirstOrDefault();
+            select step.Purchase).FirstOrDefault();
     }
 
     private ProductionLineModel LineWith(params UnitModel[] better) =>

@@ -32,21 +32,21 @@ public sealed class Prospects(
     public List<Choice> Steps => steps ??= [.. assortment.Offers.Select(Judge)];
 
     private double FastestMinutes => Steps
-        .Where(step => income.Feasts.IsNoticed(step.Tip.Gain))
-        .Select(static step => step.Price / step.Tip.Gain)
+        .Where(step => income.Feasts.IsNoticed(step.Purchase.Gain))
+        .Select(static step => step.Price / step.Purchase.Gain)
         .DefaultIfEmpty()
         .Min();
 
     /// <summary>All that lifts the income, or may do so soon.</summary>
     public Choice[] ListChoices() =>
     [
-        .. Steps.Where(static step => step.Tip.Gain > 0),
+        .. Steps.Where(static step => step.Purchase.Gain > 0),
         .. FindWays(),
         .. assortment.Owned.Where(assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
     ];
 
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
-    public double GainOf(UnitModel unit) => Steps.Find(step => step.Tip.Unit == unit)?.Tip.Gain ?? 0;
+    public double GainOf(UnitModel unit) => Steps.Find(step => step.Purchase.Unit == unit)?.Purchase.Gain ?? 0;
 
     /// <summary>Whether a building's next tier begins with something that soon pays for that tier as well.</summary>
     public bool IsNextTierFair(Building building) => units
@@ -91,11 +91,11 @@ public sealed class Prospects(
     private Choice Judge(UnitModel unit)
     {
         var gain = income.GainOf(unit) is >= 1 and var coins ? coins : 0;
-        return new Choice(new Tip(unit, gain), unit.UpgradeCost, gain);
+        return new Choice(new Purchase(unit, gain), unit.UpgradeCost, gain);
     }
 
     private IEnumerable<Choice> FindWays() => Line.All
-        .Select(line => new LineWay(line, units, [.. Steps.Where(step => step.Tip.Building.Line == line)]).Find())
+        .Select(line => new LineWay(line, units, [.. Steps.Where(step => step.Purchase.Building.Line == line)]).Find())
         .OfType<Choice>();
 
     /// <summary>
@@ -105,12 +105,12 @@ public sealed class Prospects(
     private Choice JudgeNextTier(Building building)
     {
         var tier = tiers.GetTierLevel(building.Group);
-        var left = Steps.FindAll(step => step.Tip.Building == building);
-        var begin = left.MinBy(static step => step.Price)?.Tip ?? new Tip(building);
+        var left = Steps.FindAll(step => step.Purchase.Building == building);
+        var begin = left.MinBy(static step => step.Price)?.Purchase ?? new Purchase(building);
         return new Choice(
             begin with { NextTier = tier + 1 },
-            tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Tip.Unit!.PriceOfLevelsLeftIn(tier)),
+            tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Purchase.Unit!.PriceOfLevelsLeftIn(tier)),
             WeightOfHope * (building.Line is { } line ? income.GetProdLineIncome(line.Group) : income.IncomePerMinute),
-            Purchases: left.Count + 1);
+            Decisions: left.Count + 1);
     }
 }

@@ -27,7 +27,7 @@ internal sealed class WayToIncome(List<Choice> steps, SoftCurrencyIncomeModel in
             if (next.Where(step => step.Gained >= missing).MinBy(static step => step.Price) is { } last && IsCheaper(plan.Price + last.Price))
             {
                 var first = plan.FirstOrDefault() ?? last.Unit;
-                best = new Choice(steps.Find(step => step.Tip.Unit == first)!.Tip, plan.Price + last.Price, missing, plan.Count + 1);
+                best = new Choice(steps.Find(step => step.Purchase.Unit == first)!.Purchase, plan.Price + last.Price, missing, plan.Count + 1);
             }
 
             if (next.MaxBy(step => (Math.Min(step.Gained, missing) - gained) / step.Price) is not { } most)
@@ -47,7 +47,7 @@ internal sealed class WayToIncome(List<Choice> steps, SoftCurrencyIncomeModel in
     private List<Step> FindNext(Plan plan, double gained) =>
     [
         .. from offer in steps
-           let unit = offer.Tip.Unit!
+           let unit = offer.Purchase.Unit!
            where plan.HasMoreOf(unit)
            let step = new Step(unit, income.GainOf([.. plan, unit]), plan.PriceOfNext(unit))
            where step.Gained > gained

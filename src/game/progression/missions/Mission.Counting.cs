@@ -64,10 +64,10 @@ public sealed partial class Mission
         HasTarget(TriggerType.Buy, $"{unit.Type}") || HasTarget(TriggerType.Buy, $"{unit.Group}");
 
     /// <summary>How much further a purchase takes it.</summary>
-    public double StepOf(Tip purchase) => Kind.StepOf(this, purchase);
+    public double StepOf(Purchase purchase) => Kind.StepOf(this, purchase);
 
     /// <summary>Whether a purchase is all that it still asks for.</summary>
-    public bool IsEndedBy(Tip purchase) => !IsComplete && StepOf(purchase) >= Target - Amount;
+    public bool IsEndedBy(Purchase purchase) => !IsComplete && StepOf(purchase) >= Target - Amount;
 
     /// <summary>Sets what the player has done of it, or adds to it, until he claims it; never more than there is to do.</summary>
     public void Validate(double value, bool append)

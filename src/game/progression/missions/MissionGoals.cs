@@ -29,11 +29,11 @@ public sealed class MissionGoals : IGoals
     /// <summary>What is missing for the next rank. After the last one nothing begins anew.</summary>
     private Mission[] Left => missions.NextRank == null ? [] : [.. missions.Missions.Where(static mission => !mission.IsComplete)];
 
-    public bool LeadsToNextRank(Tip purchase) => Left is var left
+    public bool LeadsToNextRank(Purchase purchase) => Left is var left
         && Array.Exists(left, mission => mission.StepOf(purchase) > 0)
         && Array.TrueForAll(left, mission => mission.IsForBuying || mission.IsEndedBy(purchase));
 
-    public double PrizeOf(Tip purchase) => missions.Missions
+    public double PrizeOf(Purchase purchase) => missions.Missions
         .Where(mission => mission.IsEndedBy(purchase))
         .Sum(static mission => mission.Reward is { Kind: CurrencyType.Soft } coins ? coins.Quantity : 0);
 }

@@ -83,7 +83,7 @@ public sealed record MissionKind(
     ];
 
     /// <summary>How much further a purchase takes a mission. Vehicles are counted, whoever has paid for them.</summary>
-    public Func<Mission, Tip, double> StepOf { get; private init; } = static (_, _) => 0;
+    public Func<Mission, Purchase, double> StepOf { get; private init; } = static (_, _) => 0;
 
     /// <summary>What the player has bought of a mission before it was asked of him: nobody sells him that a second time.</summary>
     public Func<Mission, MissionSources, double> CountEarlier { get; private init; } = static (_, _) => 0;

@@ -35,9 +35,9 @@ public sealed class MissionWays
     /// <summary>To the cheapest vehicle that counts: his warehouses sell much else.</summary>
     public static void ToWarehouse(MissionWays ways, Mission mission)
     {
-        var vehicles = ways.Prospects.Steps.Where(step => mission.StepOf(step.Tip) > 0);
+        var vehicles = ways.Prospects.Steps.Where(step => mission.StepOf(step.Purchase) > 0);
 
-        if (vehicles.MinBy(static step => step.Price) is { Tip: var next })
+        if (vehicles.MinBy(static step => step.Price) is { Purchase: var next })
         {
             ways.ShowBuildingSignal.Dispatch(next.Building.Group, next.Unit);
         }

@@ -58,7 +58,7 @@ internal sealed class BuildingTabs
     /// Says of another building what the best purchase of the line brings there: the narrowest one may be narrow for want of it, and is not red then.
     /// An arrow marks it only if nothing else of the site helps more. Once the player is there, its rows tell the rest.
     /// </summary>
-    public void Advise(Tip? best, bool isBestOfAll)
+    public void Advise(Purchase? best, bool isBestOfAll)
     {
         var isInLine = frame.HasTabs && best != null && line.Contains(best.Building);
 

@@ -20,7 +20,7 @@ internal sealed class NextTierPromise(TierHead head) : View
         {
             var building = Building.Of(TiersModel.CurrentUpgradeGroup);
             head.NextTier.IsFair = Prospects.IsNextTierFair(building);
-            head.NextTier.Promise = Reasons.FindForRank(new Tip(building) { NextTier = TiersModel.GetCurrentTierLevel() + 1 })?.Text
+            head.NextTier.Promise = Reasons.FindForRank(new Purchase(building) { NextTier = TiersModel.GetCurrentTierLevel() + 1 })?.Text
                 ?? Localization.GetTranslation("upgrade_tier_levels", EnvironmentModel.CountLevelsLeft(building.Group, TiersModel.GetCurrentTierLevel() + 1));
         }
     }

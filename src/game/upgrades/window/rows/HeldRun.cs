@@ -127,7 +127,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     }
 
     /// <summary>What brings most for his coins, and its name: another row of the same window, or else another building.</summary>
-    private (string Name, Tip Tip)? FindBetter(UnitModel unit)
+    private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
         var best = FindBest(own);
@@ -137,7 +137,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return best.Unit is { } other && other != unit ? (UpgradeNames.Of(other), best) : null;
         }
 
-        best ??= own.Line == null ? null : new Tip(Income.FindBottleneck(own.Line));
+        best ??= own.Line == null ? null : new Purchase(Income.FindBottleneck(own.Line));
 
         if (best?.Building is not { } building || building == own)
         {
@@ -149,7 +149,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return (tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title, best);
     }
 
-    private Tip? FindBest(Building own) => (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
+    private Purchase? FindBest(Building own) => (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon(UnitModel unit)

@@ -15,7 +15,7 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
     /// <summary>
     /// The last purchase that the next rank still asks for brings that rank. Whatever coins it pays would be lost with the old site.
     /// </summary>
-    public Reason? FindForRank(Tip purchase) => player.Level > 0 && EndsRank(purchase)
+    public Reason? FindForRank(Purchase purchase) => player.Level > 0 && EndsRank(purchase)
         ? new(Localization.GetTranslation("rank_up_title"), Icons.Star)
         : null;
 
@@ -23,7 +23,7 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
     /// What a mission pays, if this purchase is all that it still asks for, and if that does not vanish with the rank. Of several it is the
     /// greatest prize.
     /// </summary>
-    public Reason? FindPrize(Tip purchase) => (
+    public Reason? FindPrize(Purchase purchase) => (
         from mission in KnownMissions
         where mission.IsEndedBy(purchase)
         let prize = EndsRank(purchase) ? mission.LastingReward : mission.Reward
@@ -44,6 +44,6 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
             : null;
 
     /// <summary>After the last rank nothing begins anew.</summary>
-    private bool EndsRank(Tip purchase) => missions.NextRank != null && !missions.IsAllMissionsFinished()
+    private bool EndsRank(Purchase purchase) => missions.NextRank != null && !missions.IsAllMissionsFinished()
         && missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));
 }

@@ -8,17 +8,17 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrencyIncomeModel income, EnvironmentModel units)
 {
-    public Reason? FindForUnit(Tip purchase) =>
+    public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
         ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain) : FindUse(purchase));
 
     /// <summary>What it is good for without coins that make a difference.</summary>
-    private Reason? FindUse(Tip purchase) =>
+    private Reason? FindUse(Purchase purchase) =>
         (advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!) : null)
         ?? FindWarehouseTier(purchase.Unit!)
         ?? missions.FindCount(purchase.Unit!);
 
-    private Reason? FindTier(Tip purchase) =>
+    private Reason? FindTier(Purchase purchase) =>
         advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
             ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
             : null;

@@ -20,7 +20,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         Follow(Missions.MissionUpdateEvent, mission =>
         {
             // Once only one mission of the rank is left, the purchase that ends it says "Rank up!".
-            if (mission.IsComplete || (row.Offer is { } unit && mission.StepOf(new Tip(unit)) > 0))
+            if (mission.IsComplete || (row.Offer is { } unit && mission.StepOf(new Purchase(unit)) > 0))
             {
                 Refresh();
             }
@@ -36,7 +36,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
             return;
         }
 
-        var purchase = new Tip(unit, Prospects.GainOf(unit));
+        var purchase = new Purchase(unit, Prospects.GainOf(unit));
         row.IsAdvised = Advice.Marks(unit);
         row.Button.Joy = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? Income.Feasts.OfGain(purchase.Gain) : null;
         row.Button.Reason = Reasons.FindForUnit(purchase);

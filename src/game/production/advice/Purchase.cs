@@ -4,10 +4,10 @@ namespace Shaftwell.Production;
 /// <param name="Building">Where it is for sale.</param>
 /// <param name="Unit">What it is; none if the building's next tier is.</param>
 /// <param name="Gain">How many coins a minute come with it; none if it only opens the way to more.</param>
-public sealed record Tip(Building Building, UnitModel? Unit = null, double Gain = 0)
+public sealed record Purchase(Building Building, UnitModel? Unit = null, double Gain = 0)
 {
     /// <summary>The next level of a unit.</summary>
-    public Tip(UnitModel unit, double gain = 0)
+    public Purchase(UnitModel unit, double gain = 0)
         : this(Building.Of(unit.Group), unit, gain)
     {
     }
