@@ -21,7 +21,7 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
     /// </summary>
     public Choice? Find()
     {
-        var (plan, first, isFirstUseful, best) = (new Plan(), default(Purchase), false, default(Choice));
+        var (plan, first, best) = (new Plan(), default(Purchase), default(Choice));
         var income = LineWith().IncomePerMin;
 
         while (plan.Count < MostSteps && FindNext(plan) is { Unit: { } unit } next)
@@ -30,10 +30,9 @@ internal sealed class LineWay(Line line, EnvironmentModel units, Choice[] steps)
             first ??= next;
             var earned = LineWith([.. plan]).IncomePerMin;
             var (gain, ofFirst) = (earned - income, earned - LineWith([.. plan.Skip(1)]).IncomePerMin);
-            isFirstUseful |= ofFirst >= first.Gain + 1;
 
             // Nobody is sent to a trifle for what others bring without it.
-            if (isFirstUseful && ofFirst >= gain / 2 && gain / plan.Price > (best?.Purchase.Later / best?.Price ?? 0))
+            if (ofFirst >= Math.Max(first.Gain + 1, gain / 2) && gain / plan.Price > (best?.Purchase.Later / best?.Price ?? 0))
             {
                 best = new Choice(first with { Later = gain }, plan.Price, gain * WeightOfPatience, plan.Distinct().Count());
             }
