@@ -53,6 +53,20 @@ public sealed class CheckForTutorialsTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>Either he has left before she begins, or she keeps the shop open of which she speaks.</summary>
+    [Theory]
+    [InlineData(0.22)]
+    [InlineData(0.3)]
+    [InlineData(0.5)]
+    public void WhoeverLeavesTheShopAtOnceIsNotTaughtBesideIt(double seconds)
+    {
+        using var game = OpenShop(coins: 0);
+        game.Play(seconds, 0.02);
+        game.Tap((Element)game.Host.Scene.First<ShopView>()!.CloseButton!.SceneObject);
+        game.Play(1);
+        Assert.Equal(game.IsOpen<ShopView>(), game.Get<ITutorialService>().IsRunning);
+    }
+
     /// <summary>Skipped time would bring him less before he has bought that. If he uses it all the same, nobody has to tell him how.</summary>
     [Fact]
     public void WhoeverHasCoinsForOurTipLooksRoundTheShopInPeace()

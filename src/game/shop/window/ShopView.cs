@@ -183,7 +183,7 @@ public sealed class ShopView : BaseOptionsWindow<ShopViewOptions>, IWindow
     /// </summary>
     private void TeachNewcomer()
     {
-        if (PlayerModel.Level == ShowShopWindowButton.Opening.Rank && !Advice.IsAffordable)
+        if (!IsLeaving && PlayerModel.Level == ShowShopWindowButton.Opening.Rank && !Advice.IsAffordable)
         {
             StartTutorialSignal.BeginNow(ShaftwellTutorials.Gems);
         }

@@ -12,6 +12,8 @@ internal sealed class EarlyTap(SceneObject lesson, TutorialService tutorials)
 {
     private SceneObject? tapped;
 
+    public bool ClosesWindow => tapped?.GetAbove<Button>()?.SceneObject is CloseButton;
+
     /// <summary>Keeps what is under his finger.</summary>
     /// <returns>Whether the next step will ask for it.</returns>
     public bool Notice()

@@ -110,7 +110,12 @@ public sealed class TutorialView : View, ILateUpdate
         if (Now < deafUntil)
         {
             earlyTap.Notice();
-            earlyTap.PressButton();
+
+            // She could not go on without the window of which she speaks.
+            if (!earlyTap.ClosesWindow)
+            {
+                earlyTap.PressButton();
+            }
         }
         else if (step == null)
         {
