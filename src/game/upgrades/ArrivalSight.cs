@@ -45,14 +45,18 @@ public sealed class ArrivalSight : StartedView
                 close.Of(thing),
                 index == 0 ? SecondsToGo : SecondsToGoOn,
                 index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
-        Follow(NewVehicleSignal, (vehicle, extent) => Greet(SecondsForVehicle, close =>
-        [
-            Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0)), Balloons.Height), SecondsToGo, SecondsToLook) with
-            {
-                Holds = SecondsToGreet,
-                Subject = vehicle.SceneObject,
-            },
-        ]));
+        Follow(NewVehicleSignal, (vehicle, extent) =>
+        {
+            var height = Balloons.HeightFor(vehicle.SceneObject.Get<IVehicleView>()!.VehicleIndex);
+            Greet(SecondsForVehicle, close =>
+            [
+                Leg.With(() => close.Of(extent.At(vehicle.PlaceIn(0)), height), SecondsToGo, SecondsToLook) with
+                {
+                    Holds = SecondsToGreet,
+                    Subject = vehicle.SceneObject,
+                },
+            ]);
+        });
     }
 
     private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay)

@@ -5,9 +5,6 @@ namespace Shaftwell.Vehicles;
 /// <summary>Carry a new vehicle over its place on the road, set it down there, and fly away. The dearer it is, the more they are.</summary>
 internal sealed class Balloons : Part
 {
-    /// <summary>From the wheels, or the basket, of what hangs on them to the top of the highest one.</summary>
-    public const float Height = 24;
-
     public const double SecondsToSink = 0.5;
 
     /// <summary>So far to each side, in degrees.</summary>
@@ -35,12 +32,12 @@ internal sealed class Balloons : Part
         (new(0, 12, -1), Paint.Helmet),
     ];
 
-    /// <summary>So many carry the first, second and third vehicle of a fleet, and so on.</summary>
-    private static readonly int[] Counts = [3, 3, 5, 8];
+    /// <summary>So many carry the first, second and third vehicle of a fleet, and so on, and so high is the whole.</summary>
+    private static readonly (int Count, float Height)[] Sizes = [(3, 24), (3, 24), (5, 24), (8, 27)];
 
     /// <param name="carriage">All that is seen of the vehicle. That itself stays on the road.</param>
     public Balloons(Carriage carriage)
-        : base("Balloons", SharedMesh.Of(Draw, Counts[Math.Min(carriage.Index, Counts.Length - 1)]), castsShadow: false)
+        : base("Balloons", SharedMesh.Of(Draw, SizeFor(carriage.Index).Count), castsShadow: false)
     {
         var vehicle = carriage.Parent!;
         vehicle.Add(this);
@@ -48,6 +45,10 @@ internal sealed class Balloons : Part
         carriage.MoveTo(this);
         this.AnimateRoll(Sway).From(-Sway).Over(SecondsToSway).With(Ease.InOutQuad).BackAndForth();
     }
+
+    /// <summary>From the wheels, or the basket, of what hangs on them to the top of the highest one.</summary>
+    /// <param name="index">The place of the vehicle in its fleet, from 0.</param>
+    public static float HeightFor(int index) => SizeFor(index).Height;
 
     /// <param name="carriage">What they carry.</param>
     /// <param name="landed">What happens as soon as it stands on the road.</param>
@@ -61,6 +62,8 @@ internal sealed class Balloons : Part
             landed();
         });
     }
+
+    private static (int Count, float Height) SizeFor(int index) => Sizes[Math.Min(index, Sizes.Length - 1)];
 
     private void FlyAway()
     {
