@@ -15,7 +15,7 @@ public sealed class StaffEffects
     /// <summary>The factor on what the unit can do.</summary>
     public float OnAbility { get; private set; } = 1;
 
-    /// <summary>How much cheaper its levels are: 1.2 takes 20 % off.</summary>
+    /// <summary>The factor on what its levels cost.</summary>
     public float OnPrice { get; private set; } = 1;
 
     /// <summary>Which skill of a manager changes what a unit can do.</summary>
@@ -37,7 +37,9 @@ public sealed class StaffEffects
 
         var before = (OnAbility, OnPrice);
         OnAbility = StaffHeadOffice.Instance.GetAffectedMultiplier(abilitySkill);
-        OnPrice = priceSkill == UpgradeTypes.None ? 1 : StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);
+
+        // Of this skill alone, 1.2 takes 20 % off.
+        OnPrice = priceSkill == UpgradeTypes.None ? 1 : 2 - StaffHeadOffice.Instance.GetAffectedMultiplier(priceSkill);
         return before != (OnAbility, OnPrice);
     }
 }

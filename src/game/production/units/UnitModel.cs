@@ -249,7 +249,7 @@ public class UnitModel : Model, IBoostable
     /// <summary>Without the crumbs of calculating: 30 % more than 160 are 208, and no sign may read 207.</summary>
     private static double Factor(double staffEffect, BoostModifierProvider boosters) => Math.Round(staffEffect * boosters.Value, 5);
 
-    private double Discounted(double price) => price * Factor(2 - staff.OnPrice, costBoostProvider);
+    private double Discounted(double price) => price * Factor(staff.OnPrice, costBoostProvider);
 
     private void RecalculateCostValue() => UpgradeCost = Discounted(Next?.Price ?? 0);
 
