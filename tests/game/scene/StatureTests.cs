@@ -44,6 +44,24 @@ public sealed class StatureTests
         Assert.All(Machines(game), static machine => Assert.Equal(0, CountExtras(machine)));
     }
 
+    /// <summary>Also on what has driven into a tunnel meanwhile.</summary>
+    [Fact]
+    public void WhatHasLeftForARankThatDoesNotComeIsBack()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 5000, Hard = 20 });
+        game.Play(8);
+        game.Unit(UpgradeTypes.Gold_Lorry_1_Size).Buy(spendMoney: false);
+        game.Play(2);
+        var lorry = game.Host.Scene.All<Lorry>().First();
+        var part = lorry.GetAllBelow<Extra>().First(static extra => extra.IsActive);
+        Departure.Begin();
+        game.Play(Departure.Seconds + 0.1);
+        Assert.Equal(Vector3.Zero, part.Scale);
+        lorry.Active = false;
+        Departure.TakeBack();
+        Assert.NotEqual(Vector3.Zero, part.Scale);
+    }
+
     /// <summary>The last one is crowned with gold.</summary>
     [Fact]
     public void EachPurchaseUpToTheLastShowsOnItsMachine()

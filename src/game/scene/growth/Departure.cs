@@ -28,7 +28,7 @@ public static class Departure
             house.Leave(FindTurn(house.SceneObject), SecondsToLeave);
         }
 
-        foreach (var part in ListParts())
+        foreach (var part in Host.Current.Scene.All<Extra>().Where(static part => part.IsActive))
         {
             part.AnimateScale(0).After(FindTurn(part)).Over(SecondsToLeave).With(Ease.InBack);
         }
@@ -42,7 +42,8 @@ public static class Departure
     /// <summary>The next rank did not come.</summary>
     public static void TakeBack()
     {
-        foreach (var part in ListParts())
+        // Some of them may just be in a tunnel.
+        foreach (var part in Host.Current.Scene.All<Extra>())
         {
             part.TakePlace();
         }
@@ -60,6 +61,4 @@ public static class Departure
     private static float FindWay(Vector2 place) => place.X - place.Y;
 
     private static IEnumerable<UpgradedBuilding> ListHouses() => Host.Current.Scene.AllRunning<UpgradedBuilding>();
-
-    private static IEnumerable<Extra> ListParts() => Host.Current.Scene.All<Extra>().Where(static part => part.IsActive);
 }
