@@ -107,7 +107,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(5);
-        var ring = Assert.Single(game.Host.Scene.All<Cheer>()).GetAllBelow<Halo>().Single();
+        var cheer = Assert.Single(game.Host.Scene.All<Cheer>());
         game.Unit(type).Buy(spendMoney: false);
         game.Play(frame, frame);
 
@@ -118,7 +118,7 @@ public sealed class PurchaseEchoTests : IDisposable
 
         var begin = game.Host.Clock.Time;
 
-        while (ring.Alpha == 0)
+        while (cheer.GetAllBelow<Halo>().Count == 0)
         {
             Assert.InRange(game.Host.Clock.Time - begin, 0, 0.5 + frame);
             game.Play(frame, frame);
@@ -136,13 +136,34 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
-        var ring = Assert.Single(game.Host.Scene.All<Cheer>()).GetAllBelow<Halo>().Single();
+        var cheer = Assert.Single(game.Host.Scene.All<Cheer>());
         game.Unit(UpgradeTypes.GoldRefineryDumperAmount).Buy(spendMoney: false);
         game.Host.Input.TouchDown(0, new Vector2(400, 300));
         game.Play(0.04);
         game.Host.Input.TouchMove(0, new Vector2(300, 300));
         game.Play(0.1);
-        Assert.NotEqual(0, ring.Alpha);
+        Assert.Single(cheer.GetAllBelow<Halo>());
+    }
+
+    /// <summary>That comes down from above, and its machine digs on meanwhile.</summary>
+    [Fact]
+    public void RingStaysAroundTheNewPart()
+    {
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(4);
+        game.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
+        game.Play(0.6);
+        var ring = Assert.Single(Assert.Single(game.Host.Scene.All<Cheer>()).GetAllBelow<Halo>());
+        var part = Assert.IsType<Extra>(WorldPin.FindTarget(ring));
+        var mesh = part.Get<Model>()!.Mesh!;
+
+        for (var i = 0; i < 6; i++)
+        {
+            game.Play(0.1);
+            var place = Vector3.Transform((mesh.Low + mesh.High) / 2, part.WorldMatrix);
+            var spot = game.Host.Canvas.FromWorld(place, Camera.Main!);
+            Assert.Equal(0, Vector2.Distance(spot, new Vector2(ring.WorldPosition.X, ring.WorldPosition.Y)), 1f);
+        }
     }
 
     /// <summary>It rejoices only when it has what was bought for it.</summary>

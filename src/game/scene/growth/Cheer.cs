@@ -17,7 +17,6 @@ public sealed class Cheer : CanvasLayer
     /// <summary>How much wider the ring of a small feast is in the end.</summary>
     private const float Opening = 70;
 
-    private readonly Halo ring = new() { Alpha = 0 };
     private readonly Dictionary<Feast, StarBurst> stars = new()
     {
         [Feast.Small] = new(8, speed: 900, weight: 700) { PictureSize = 64 },
@@ -29,15 +28,18 @@ public sealed class Cheer : CanvasLayer
     private readonly RidesAlong ride = new();
     private readonly WorldPin pin;
 
-    /// <summary>Goes along with the part around which the ring opens: an arm turns meanwhile.</summary>
-    private readonly WorldPin ringPin;
+    /// <summary>Comes down with a new part, and goes along with it.</summary>
+    private readonly WorldPin partPin;
+
+    /// <summary>Each one is new: for a moment another one would still be seen in its old size, and beside the thing.</summary>
+    private Halo? ring;
 
     public Cheer()
         : base("Cheer")
     {
         Order = -1;
         LetsTapsThrough = true;
-        Add(ringPin = new WorldPin { LetsTapsThrough = true, Content = { ring } });
+        Add(partPin = new WorldPin { LetsTapsThrough = true });
         Add(pin = new WorldPin { LetsTapsThrough = true, Content = { coins, ride } });
 
         foreach (var burst in stars.Values)
@@ -60,13 +62,18 @@ public sealed class Cheer : CanvasLayer
         // Wherever the view goes meanwhile, they stay around its middle.
         pin.Spot = place + whole.Middle;
         (ride.Thing, ride.FromTop) = (thing, pin.Spot - thing.Top);
-        var newest = Extent.OfNewest(thing, out var bearer) ?? whole;
-        ringPin.Target = bearer;
-        ringPin.Spot = Matrix4x4.Invert(bearer.WorldMatrix, out var toBearer) ? Vector3.Transform(place + newest.Middle, toBearer) : default;
-        var (radius, ringRadius) = (Measure(whole), Measure(newest));
-        ring.Size = new Vector2(2 * ringRadius);
-        ring.AnimateScale(1 + (Opening * feast.Times() / ringRadius)).From(Vector3.One).Over(SecondsToOpen).With(Ease.OutQuart);
-        ring.AnimateAlpha(0).From(1).Over(SecondsToOpen).With(Ease.InCubic);
+        var radius = Measure(whole, place);
+
+        if (FindNewest(thing) is { } part)
+        {
+            (partPin.Target, partPin.Spot) = (part, part.Middle);
+            OpenRing(partPin, Measure(Extent.Of(part), part.WorldPosition), feast);
+        }
+        else
+        {
+            OpenRing(pin, radius, feast);
+        }
+
         Throw(stars[feast], radius);
 
         if (feast == Feast.Huge)
@@ -74,12 +81,25 @@ public sealed class Cheer : CanvasLayer
             Throw(coins, radius);
         }
 
-        float Measure(Extent extent)
+        float Measure(Extent extent, Vector3 place)
         {
             var (begin, end) = extent.At(place);
             var (low, high) = (Host.Current.Canvas.FromWorld(begin, camera), Host.Current.Canvas.FromWorld(end, camera));
             return MathF.Max((high.X - low.X + high.Y - low.Y) / 4, SmallestRadius);
         }
+    }
+
+    /// <summary>What has come for the purchase itself, rather than the prize for its whole tier.</summary>
+    private static Extra? FindNewest(IImproved thing) =>
+        thing.SceneObject.GetAllBelow<Extra>().FindAll(static part => part.IsNew).MinBy(static part => part.IsPrize);
+
+    private void OpenRing(WorldPin around, float radius, Feast feast)
+    {
+        ring?.Destroy();
+        ring = new Halo { Size = new Vector2(2 * radius), AppearsWhole = true };
+        around.Add(ring);
+        ring.AnimateScale(1 + (Opening * feast.Times() / radius)).Over(SecondsToOpen).With(Ease.OutQuart);
+        ring.AnimateAlpha(0).Over(SecondsToOpen).With(Ease.InCubic);
     }
 
     private void Throw(StarBurst burst, float radius)

@@ -14,31 +14,15 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
     /// <summary>
     /// What stands on the ground counts, and a pillar goes far below it. A sign takes no room there, and for a moment of joy nothing is larger.
     /// </summary>
-    public static Extent Of(IImproved thing) => Measure(thing, thing.SceneObject.GetAllBelow<Model>(), default);
-
-    /// <summary>The same for what has just come to a thing only; none if that has grown without a new part.</summary>
-    /// <param name="thing">The thing.</param>
-    /// <param name="bearer">What bears the new part, and moves it; without one the thing itself.</param>
-    public static Extent? OfNewest(IImproved thing, out SceneObject bearer)
+    public static Extent Of(IImproved thing)
     {
-        var extras = thing.SceneObject.GetAllBelow<Extra>().FindAll(static extra => extra.IsNew);
-        bearer = extras is [{ Parent: { } arm }, ..] ? arm : thing.SceneObject;
-        var extent = Measure(thing, [.. extras.SelectMany(static extra => extra.GetAllBelow<Model>())], new(new(float.MaxValue), new(float.MinValue)));
-        return extent.Low.X < extent.High.X ? extent : null;
-    }
-
-    /// <param name="thing">Whose parts they are.</param>
-    /// <param name="parts">What counts of it.</param>
-    /// <param name="whole">What counts in any case.</param>
-    private static Extent Measure(IImproved thing, List<Model> parts, Extent whole)
-    {
-        var (place, seen) = (thing.PlaceIn(0), thing.SceneObject);
+        var (place, seen, whole) = (thing.PlaceIn(0), thing.SceneObject, default(Extent));
         var leaps = seen.GetAllBelow<Bounce>().FindAll(static leap => leap.IsRunning);
         leaps.ForEach(static leap => leap.Rest());
         var ground = seen.WorldPosition.Y;
 
         // With each purchase it is asked for several times, and a machine has thousands of corners.
-        foreach (var part in parts)
+        foreach (var part in seen.GetAllBelow<Model>())
         {
             if (part is not { IsRunning: true, CastsShadow: true, Mesh: { } mesh } || IsOld(part.SceneObject))
             {
@@ -73,6 +57,14 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
 
     /// <summary>The middle of its lower edge, likewise.</summary>
     public Vector3 FootAt(Vector3 place) => place + new Vector3((Low.X + High.X) / 2, Low.Y, High.Z);
+
+    /// <summary>Of a part alone where it is now, also in the air. Its corners are told from the middle.</summary>
+    internal static Extent Of(Extra part)
+    {
+        var matrix = part.WorldMatrix;
+        var extent = Around([.. part.Get<Model>()!.Mesh!.Vertices.Select(corner => Vector3.Transform(corner.Position, matrix))]);
+        return new(extent.Low - extent.Middle, extent.High - extent.Middle);
+    }
 
     /// <summary>Whether it stands around a house, and did so before the latest purchase.</summary>
     private static bool IsOld(SceneObject part) => part.GetAbove<Belonging>() is { IsNew: false };

@@ -78,6 +78,9 @@ public class Extra : Part
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
 
+    /// <summary>Of what is seen of it, in its own space.</summary>
+    internal Vector3 Middle => Get<Model>()!.Mesh is { } mesh ? (mesh.Low + mesh.High) / 2 : default;
+
     /// <summary>What the look of the site makes of whatever it looks like.</summary>
     internal Func<Mesh, Mesh> Clothes { get; set; } = static plain => plain;
 
@@ -106,8 +109,8 @@ public class Extra : Part
         {
             arrival = turns > 0 && newTurns <= MostStoreys && !IsReplaced
                 ? this.AnimateScale(size).From(FindFirstSize(knownSize / span)).Over(SecondsToGrow).With(Ease.OutBack)
-                : this.AnimatePosition(joint).From(joint + (MathF.Min(LeastFall + span.Y, MostFall) * FindUp()))
-                    .Over(SecondsToFall).With(Ease.OutBounce);
+                : this.Animate("position", () => Vector3.Distance(Position, joint), height => Position = joint + (height * FindUp()), 0)
+                    .From(MathF.Min(LeastFall + span.Y, MostFall)).Over(SecondsToFall).With(Ease.OutBounce);
             WaitInTheAir(0);
         }
 
@@ -140,7 +143,7 @@ public class Extra : Part
     /// </summary>
     private Vector3 FindFirstSize(Vector3 known) => known.Y < size.Y * LeastGrowth ? known : size * Swelling;
 
-    /// <summary>The arm that holds it may point anywhere.</summary>
+    /// <summary>The arm that holds it may point anywhere, and a drum turns on while it comes.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
     private Mesh Build(int count) => Clothes(build(Math.Clamp(count, 1, MostStoreys), Wearer));
