@@ -123,6 +123,17 @@ public sealed class IncomeSumTests : IDisposable
         Assert.StartsWith(Income, Figure);
     }
 
+    /// <summary>Over something else it would say that this earns the coins.</summary>
+    [Fact]
+    public void SumOfWhatIsOutOfSightAppearsInItsPlace()
+    {
+        OpenAdvised();
+        game.Host.Scene.First<IncomeSum>()!.Add(100, game.Unit(UpgradeTypes.ExchangeCoinsTrading), new Vector3(500, 0, 0));
+        var begin = Assert.Single(Signs).WorldPosition;
+        game.Play(0.6);
+        Assert.Equal(begin, Assert.Single(Signs).WorldPosition);
+    }
+
     [Fact]
     public void SumStaysInSightWhenTheWindowChangesItsShape()
     {

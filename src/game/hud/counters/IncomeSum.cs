@@ -168,10 +168,17 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             return;
         }
 
-        // What is new comes down there, and has to be seen. The thing may also be out of sight, or behind the counters.
-        var aside = new Vector2(0.6f * IncomeSumPlace.Size.X, 0);
-        var start = Area.Around(Host.Current.Canvas.FromWorld(place, camera) + aside, IncomeSumPlace.Size);
-        var begin = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
+        // The view may have yet to go there: over anything else it would say that this earns it.
+        var begin = Place.Middle;
+
+        if (WindowService.SeenSite.Shows(place))
+        {
+            // What is new comes down there, and has to be seen. The thing may also be behind the counters.
+            var aside = new Vector2(0.6f * IncomeSumPlace.Size.X, 0);
+            var start = Area.Around(Host.Current.Canvas.FromWorld(place, camera) + aside, IncomeSumPlace.Size);
+            begin = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
+        }
+
         var (rising, share) = (sign!, 0f);
         Move(0);
         isRising = true;
