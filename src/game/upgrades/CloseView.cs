@@ -16,8 +16,8 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>It stands before the middle of the thing, which is hardly ever narrower.</summary>
     private static readonly Area RoomForName = new(new Vector2(-60, -115), new Vector2(60, 50));
 
-    /// <summary>From the middle of a vehicle that waits.</summary>
-    private static readonly Vector3 RoomForVehicle = new(3.5f, 0, 3.5f);
+    /// <summary>Of a vehicle that waits, from its place on the road.</summary>
+    private static readonly Extent Vehicle = new(new(-3.5f, 0, -3.5f), new(3.5f, 4, 3.5f));
 
     private const float Nearest = 16;
 
@@ -76,7 +76,7 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
         }
 
         var spot = customer - thing.PlaceIn(0);
-        return Extent.Around(extent.Low, extent.High, spot - RoomForVehicle, spot + RoomForVehicle);
+        return Extent.Around(extent.Low, extent.High, spot + Vehicle.Low, spot + Vehicle.High);
     }
 
     /// <summary>Of all that is seen of a thing, now and in a moment.</summary>

@@ -38,12 +38,12 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
         return closest;
     }
 
-    /// <summary>Writes what a thing can do more. The words stay over all that is seen of it, wherever it drives.</summary>
+    /// <summary>Writes what a thing can do more. The words stay over all that is seen of it, and over a vehicle that it serves.</summary>
     /// <param name="thing">The thing.</param>
     /// <param name="gain">The words.</param>
     public HUDElementViewBase? TellGain(IImproved thing, string gain)
     {
-        var head = Extent.Of(thing).HeadAt(thing.PlaceIn(0));
+        var head = CloseView.Measure(thing).HeadAt(thing.PlaceIn(0));
         var sign = signs.GetElement("upgrade_gain", head);
         sign?.SetText(gain);
         sign?.SceneObject.Add(new RidesAlong { Thing = thing, FromTop = head - thing.Top });

@@ -27,17 +27,20 @@ public sealed class PurchaseSightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>What it does better is seen there. The mission covers the foot of the site, and the window its side.</summary>
-    [Fact]
-    public void BetterLoaderIsSeenWithThePlaceWhereVehiclesWaitForIt()
+    /// <summary>What it does better is seen there. The mission covers the foot of a wide site, counters the head of an upright one.</summary>
+    [Theory]
+    [InlineData(1280, 720, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
+    [InlineData(720, 1280, UpgradeGroups.GoldRefinery, UpgradeTypes.GoldRefineryDumpersUnloadSpeed)]
+    public void FasterServiceIsSeenWithThePlaceWhereVehiclesWaitForIt(int width, int height, UpgradeGroups group, UpgradeTypes service)
     {
-        game.Host.Screen.Resize(1280, 720);
+        game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
-        game.Unit(Line.Gold.Mine.Loading).Buy(spendMoney: false);
+        game.OpenBuilding(group).Play(2);
+        var unit = game.Unit(service);
+        unit.Buy(spendMoney: false);
         game.Play(1);
-        var loader = game.Host.Scene.All().OfType<Loader>().First();
-        var waiting = game.Host.Canvas.FromWorld(loader.VehiclePlace, Camera.Main!);
+        var place = game.Host.Scene.AllRunning<IImproved>().First(thing => thing.IsImprovedBy(unit) && thing.Customer != null).Customer!.Value;
+        var waiting = game.Host.Canvas.FromWorld(place, Camera.Main!);
         Assert.Equal(Vector2.Zero, Area.Around(waiting, new Vector2(150)).WayInto(FreeCanvas.BesideWindow));
     }
 

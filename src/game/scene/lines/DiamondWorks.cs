@@ -12,9 +12,7 @@ public sealed class DiamondWorks : GemWorks
         Animator = new DiamondFactoryAnimator(bed, Furnace);
         bed.Add(Animator);
         Add(bed);
-        var hopper = new Hopper(Palette.Diamond);
-        hopper.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = Vector3.Zero });
-        Add(Places.DiamondHopper.Put(hopper));
+        Add(Places.DiamondHopper.Put(new Hopper(Palette.Diamond).AnswerFor(Line.Diamond.Refinery.Unloading, HaulRoads.DiamondDumper)));
     }
 
     public DiamondFactoryAnimator Animator { get; }

@@ -37,7 +37,7 @@ public sealed class GoldLine : SceneObject
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
         AddFoundry(works, conveyor);
         Add(new LineBuildings(Refinery));
-        AddHopper();
+        Add(Places.OreHopper.Put(new Hopper(Palette.Gold).AnswerFor(Line.Gold.Refinery.Unloading, HaulRoads.GoldDumper)));
         AddExchange();
         var traffic = new LineTraffic(Mine, Refinery, Exchange);
         Add(traffic);
@@ -85,11 +85,6 @@ public sealed class GoldLine : SceneObject
             },
         }));
     }
-
-    private void AddHopper() => Add(Places.OreHopper.Put(new Hopper(Palette.Gold)
-    {
-        new MachinesJoy(Palette.Gold, Line.Gold.Refinery.Unloading) { Height = Hopper.Height, RoomToGrow = Vector3.Zero },
-    }));
 
     private void AddExchange()
     {

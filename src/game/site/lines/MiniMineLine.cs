@@ -26,10 +26,8 @@ public sealed class MiniMineLine : SceneObject
             new UpgradeColliderNotifier { UpgradeGroup = UpgradeGroups.MiniMine },
         }.At(-4.8f, 3.5f, -62));
         Add(Places.MiniMineTrough.Put(LineBuildings.Trough(Mine, Palette.Gold)));
-        Add(Places.HighHopper.Put(new Hopper(Palette.Gold, isHigh: true)
-        {
-            new MachinesJoy(Palette.Gold, UpgradeTypes.MiniMineTrolleyUnloadSpeed) { RoomToGrow = Vector3.Zero },
-        }));
+        Add(Places.HighHopper.Put(
+            new Hopper(Palette.Gold, isHigh: true).AnswerFor(UpgradeTypes.MiniMineTrolleyUnloadSpeed, HaulRoads.MineTrolley)));
         Railway = new MineRailway(Mine, refinery);
         Add(Railway);
         Add(new SiteSigns("Plates") { Order = -1, Content = { StoreSign.Over(Line.Gold, Mine, Plate) } });

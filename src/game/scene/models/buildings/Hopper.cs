@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Shaftwell.Scene;
 
 /// <summary>A funnel that swallows what vehicles tip into it.</summary>
@@ -6,11 +8,15 @@ public sealed class Hopper : Structure
     /// <summary>Over which a vehicle tips.</summary>
     public const float Height = 4;
 
+    private readonly Palette palette;
+    private readonly bool isHigh;
+
     /// <param name="palette">The production line.</param>
     /// <param name="isHigh">Whether it stands as high as the mine railway.</param>
     public Hopper(Palette palette, bool isHigh = false)
         : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
     {
+        (this.palette, this.isHigh) = (palette, isHigh);
         var size = Measure(isHigh);
 
         // Behind a high one nobody would see them.
@@ -28,6 +34,17 @@ public sealed class Hopper : Structure
         Add(Equipment.GoldFlag(new Vector3(side * 1.4f, 0, -1.9f), 5));
 
         Ink FindInk() => palette.OfGear(1);
+    }
+
+    /// <summary>Lets it answer what makes it faster. The player sees that together with the vehicle that it serves.</summary>
+    /// <param name="speed">What makes it faster.</param>
+    /// <param name="road">On which vehicles come to it.</param>
+    /// <returns>This one.</returns>
+    public Hopper AnswerFor(UpgradeTypes speed, HaulRoad road)
+    {
+        var height = Height + Measure(isHigh).Y - Measure(false).Y;
+        Add(new MachinesJoy(palette, speed) { Height = height, RoomToGrow = Vector3.Zero, FindCustomer = () => road.UnloadPoint });
+        return this;
     }
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 0.6f, 2.4f);
