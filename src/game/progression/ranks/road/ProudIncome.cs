@@ -12,8 +12,17 @@ internal sealed class ProudIncome : Element
     /// <summary>How much larger it is where the screen is wide.</summary>
     private const float WideScale = 1.3f;
 
+    /// <summary>Of the longest line.</summary>
+    private const float TextWidth = 1000;
+
+    /// <summary>The same on a wide screen, before it is scaled.</summary>
+    private const float WideTextWidth = 600;
+
     /// <summary>How far below the middle of the screen it stands, in shares of the canvas.</summary>
     private const float Depth = 0.3f;
+
+    /// <summary>From the edge of a wide screen: there it hides nothing that the player passes.</summary>
+    private const float FromSide = 60;
 
     private static readonly Vector2 WordsPlace = new(0, -126);
 
@@ -24,8 +33,8 @@ internal sealed class ProudIncome : Element
     private static readonly Vector3 Leap = new(1.25f);
 
     private readonly double income;
-    private readonly Label figures = new() { Style = Letters.Hero with { Size = 160 }, Width = 1000 };
-    private readonly Confetti paper = new(90, speed: 2100) { Offset = PaperPlace };
+    private readonly Label figures = new() { Style = Letters.Hero with { Size = 160 } };
+    private readonly Confetti paper = new(90, speed: 2100);
     private readonly StarBurst stars = new(24, speed: 1500, weight: 900);
 
     /// <param name="income">All that it earns.</param>
@@ -33,13 +42,18 @@ internal sealed class ProudIncome : Element
     public ProudIncome(double income, string words)
     {
         this.income = income;
-        Offset = new Vector2(0, -Depth * Host.Current.Canvas.Size.Y);
+        var canvas = Host.Current.Canvas.Size;
+        var (width, scale) = WideScreen.HasSides ? (WideTextWidth, WideScale) : (TextWidth, 1);
+        var side = WideScreen.HasSides ? FromSide + (scale * width / 2) - (canvas.X / 2) : 0;
+        Offset = new Vector2(side, -Depth * canvas.Y);
+        paper.Offset = PaperPlace with { X = -side / scale };
+        figures.Width = width;
         Add(paper);
         Add(stars);
         Add(figures);
-        Add(new Label(words) { Style = Letters.Title, Width = 1000, Offset = WordsPlace });
+        Add(new Label(words) { Style = Letters.Title, Width = width, Offset = WordsPlace });
         Show(0);
-        this.AnimateScale(WideScreen.HasSides ? WideScale : 1).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
+        this.AnimateScale(scale).From(Vector3.Zero).Over(SpringSeconds).With(Ease.OutBack);
     }
 
     /// <param name="share">How much of it is counted.</param>
