@@ -68,8 +68,8 @@ internal sealed class Ducking : Component, IUpdate
         {
             var way = Crouch(house, Lowest, SecondsDown, Ease.OutQuad);
 
-            // The view of a slow machine is there with this frame, and the next one comes late.
-            if (Host.Current.Clock.Delta >= SecondsDown)
+            // The view of a slow machine is there with this frame or the next one, and that comes late.
+            if (Host.Current.Clock.Delta >= SecondsDown / 2)
             {
                 way.Complete();
                 house.Update();
