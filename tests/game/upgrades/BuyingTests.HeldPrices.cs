@@ -90,10 +90,12 @@ public sealed partial class BuyingTests
     }
 
     /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
+    /// <param name="times">How many such levels he could pay.</param>
+    /// <param name="bought">How many he gets with the second press: none is sold unawares that takes many of his coins.</param>
     [Theory]
-    [InlineData(5)]
-    [InlineData(500)]
-    public void HeldPriceEndsWhereItWouldSellInVain(double times)
+    [InlineData(3, 1)]
+    [InlineData(500, 3)]
+    public void HeldPriceEndsWhereItWouldSellInVain(double times, int bought)
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
@@ -104,7 +106,7 @@ public sealed partial class BuyingTests
         Assert.Contains("Adds no coins", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
         game.Hold(row.Button, 1.5);
-        Assert.InRange(unit.Level, level + 3, level + 4);
+        Assert.Equal(level + 1 + bought, unit.Level);
 
         // He follows that.
         game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
@@ -128,9 +130,9 @@ public sealed partial class BuyingTests
         Assert.Equal(best.Unit, BestRow.Offer);
     }
 
-    /// <summary>Its first levels pay well. Before they get dear, he has time to see that a vehicle below them pays much better.</summary>
+    /// <summary>Its first levels pay well. When they get dear, he still has most of his savings for the vehicle that stands below them.</summary>
     [Fact]
-    public void HeldPriceHesitatesWhereSomethingElsePaysMuchFaster()
+    public void HeldPriceEndsWhereADearLevelBringsFarLessThanSomethingElse()
     {
         // The warehouse holds up all others by far.
         foreach (var unit in new[] { GoldMine, GoldRefinery }.SelectMany(game.Get<EnvironmentModel>().SelectUnitModelsByGroup))
@@ -142,7 +144,7 @@ public sealed partial class BuyingTests
         var rows = game.Host.Scene.All<UpgradeRow>().ToList();
         var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
         Player.Coins = vehicle.UpgradeCost;
-        game.Hold(rows[0].Button, 4);
+        game.Hold(rows[0].Button, 8);
         Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
     }
 

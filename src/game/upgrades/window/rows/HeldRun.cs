@@ -6,22 +6,16 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. It buys on for as long as it stays, but what costs many coins resists it, and more so while
-/// another purchase brings far more. Where levels cease to bring coins the price lets it go and says so: whoever presses again wants them.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where levels cease to bring coins, or a dear one brings far
+/// less than another purchase, the price lets the finger go and says so: whoever presses again wants them.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
-    /// <summary>The part of his coins that the player does not miss.</summary>
-    private const double NextToNothing = 0.02;
-
     /// <summary>A level is no longer the way to more coins if another purchase pays for itself so many times faster.</summary>
     private const double MuchFaster = 3;
 
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
-
-    /// <summary>So many seconds the player has to read why he may not want the next level, and to let go.</summary>
-    private const double ResistanceInDoubt = 1.3;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -97,15 +91,18 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        var seconds = (IsDoubtful(unit) ? ResistanceInDoubt : Sale.IsBoosterActivated ? ResistanceInSale : 0)
-            + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
+        if (WantsAnotherPress(unit))
+        {
+            return double.PositiveInfinity;
+        }
+
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
-    /// <summary>Whether the player may regret the next level. Whoever has pressed for levels in vain wants them.</summary>
-    private bool IsDoubtful(UnitModel unit) => IsInVain(unit)
-        ? wasFair
-        : unit.UpgradeCost > NextToNothing * Player.Coins && IsFarFromBest(unit);
+    private bool WantsAnotherPress(UnitModel unit) => unit.UpgradeCost > RowSavings.MuchToLose * Player.Coins
+        ? IsInVain(unit) || IsFarFromBest(unit)
+        : IsInVain(unit) && wasFair;
 
     /// <summary>What he was sent for he wants in any case.</summary>
     private bool IsInVain(UnitModel unit) => !row.Button.IsAdvised && Prospects.GainOf(unit) == 0;
@@ -161,14 +158,19 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Offer is { } next && (IsInVain(next) || IsDoubtful(next)))
+        else if (row.Offer is { } next && (IsInVain(next) || WantsAnotherPress(next)))
         {
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
 
             if (IsBuying && IsInVain(next))
             {
-                row.Button.SayInVain(stops: wasFair);
+                row.Button.SayInVain();
+            }
+
+            if (IsBuying && WantsAnotherPress(next))
+            {
+                row.Button.SayNo();
 
                 if (wasFair)
                 {

@@ -6,8 +6,8 @@ namespace Shaftwell.Upgrades;
 /// <param name="row">The row.</param>
 internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
-    /// <summary>The part of his coins that nobody gives in vain, unless he has earned them again in a minute.</summary>
-    private const double MuchToLose = 0.25;
+    /// <summary>The part of his coins that nobody gives unawares for little or nothing.</summary>
+    public const double MuchToLose = 0.25;
 
     private bool isWaiting;
 
@@ -48,6 +48,8 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     private void RefreshAvailability()
     {
         row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
+
+        // What he has earned again in a minute is no loss.
         row.Button.IsDearInVain = row.Offer is { } unit && !row.IsAdvised
             && Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, Income.TotalPerMinute) && Prospects.GainOf(unit) == 0;
     }

@@ -177,14 +177,8 @@ public sealed class UpgradePrice : PriceButton
     }
 
     /// <summary>Says for a while that the next step adds no coins, whatever else it is good for.</summary>
-    /// <param name="stops">Whether it sells that only to another press.</param>
-    public void SayInVain(bool stops)
+    public void SayInVain()
     {
-        if (stops)
-        {
-            SayNo();
-        }
-
         isInVain = true;
         Show();
         edge.StopAnimations();
