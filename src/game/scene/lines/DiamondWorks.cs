@@ -12,7 +12,7 @@ public sealed class DiamondWorks : GemWorks
         Animator = new DiamondFactoryAnimator(bed, Furnace);
         bed.Add(Animator);
         Add(bed);
-        Add(Places.DiamondHopper.Put(new Hopper(Palette.Diamond).AnswerFor(Line.Diamond.Refinery.Unloading, HaulRoads.DiamondDumper)));
+        Add(Places.DiamondHopper.Put(new Hopper(Palette.Diamond).AnswerFor(Line.Diamond.Refinery.Unloading, HaulRoads.DiamondDumper.UnloadPoint)));
     }
 
     public DiamondFactoryAnimator Animator { get; }

@@ -37,7 +37,7 @@ public sealed class GoldLine : SceneObject
         Add(new Belt(Palette.Gold, BeltBegin, BeltEnd) { conveyor });
         AddFoundry(works, conveyor);
         Add(new LineBuildings(Refinery));
-        Add(Places.OreHopper.Put(new Hopper(Palette.Gold).AnswerFor(Line.Gold.Refinery.Unloading, HaulRoads.GoldDumper)));
+        Add(Places.OreHopper.Put(new Hopper(Palette.Gold).AnswerFor(Line.Gold.Refinery.Unloading, HaulRoads.GoldDumper.UnloadPoint)));
         AddExchange();
         var traffic = new LineTraffic(Mine, Refinery, Exchange);
         Add(traffic);

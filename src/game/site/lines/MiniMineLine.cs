@@ -27,7 +27,7 @@ public sealed class MiniMineLine : SceneObject
         }.At(-4.8f, 3.5f, -62));
         Add(Places.MiniMineTrough.Put(LineBuildings.Trough(Mine, Palette.Gold)));
         Add(Places.HighHopper.Put(
-            new Hopper(Palette.Gold, isHigh: true).AnswerFor(UpgradeTypes.MiniMineTrolleyUnloadSpeed, HaulRoads.MineTrolley)));
+            new Hopper(Palette.Gold, isHigh: true).AnswerFor(UpgradeTypes.MiniMineTrolleyUnloadSpeed, HaulRoads.MineTrolley.UnloadPoint)));
         Railway = new MineRailway(Mine, refinery);
         Add(Railway);
         Add(new SiteSigns("Plates") { Order = -1, Content = { StoreSign.Over(Line.Gold, Mine, Plate) } });

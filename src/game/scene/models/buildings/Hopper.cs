@@ -38,12 +38,12 @@ public sealed class Hopper : Structure
 
     /// <summary>Lets it answer what makes it faster. The player sees that together with the vehicle that it serves.</summary>
     /// <param name="speed">What makes it faster.</param>
-    /// <param name="road">On which vehicles come to it.</param>
+    /// <param name="customer">Where such a vehicle stops.</param>
     /// <returns>This one.</returns>
-    public Hopper AnswerFor(UpgradeTypes speed, HaulRoad road)
+    public Hopper AnswerFor(UpgradeTypes speed, Vector3 customer)
     {
         var height = Height + Measure(isHigh).Y - Measure(false).Y;
-        Add(new MachinesJoy(palette, speed) { Height = height, RoomToGrow = Vector3.Zero, FindCustomer = () => road.UnloadPoint });
+        Add(new MachinesJoy(palette, speed) { Height = height, RoomToGrow = Vector3.Zero, FindCustomer = () => customer });
         return this;
     }
 
