@@ -91,9 +91,9 @@ public sealed partial class BuyingTests
 
     /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
     /// <param name="times">How many such levels he could pay.</param>
-    /// <param name="bought">How many he gets with the second press: none is sold unawares that takes many of his coins.</param>
+    /// <param name="bought">How many he gets with the second press: one after the other only if they cost next to nothing.</param>
     [Theory]
-    [InlineData(3, 1)]
+    [InlineData(20, 1)]
     [InlineData(500, 3)]
     public void HeldPriceEndsWhereItWouldSellInVain(double times, int bought)
     {

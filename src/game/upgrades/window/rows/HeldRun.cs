@@ -6,11 +6,14 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where levels cease to bring coins, or a dear one brings far
-/// less than another purchase, the price lets the finger go and says so: whoever presses again wants them.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where the next level brings none, or a dear one far less than
+/// another purchase, the price lets the finger go and says so: whoever presses again wants that level.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
+    /// <summary>The part of his coins that the player does not miss. Once he knows that such levels bring none, he gets one after the other.</summary>
+    private const double NextToNothing = 0.01;
+
     /// <summary>A level is no longer the way to more coins if another purchase pays for itself so many times faster.</summary>
     private const double MuchFaster = 3;
 
@@ -100,9 +103,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
-    private bool WantsAnotherPress(UnitModel unit) => unit.UpgradeCost > RowSavings.MuchToLose * Player.Coins
-        ? IsInVain(unit) || IsFarFromBest(unit)
-        : IsInVain(unit) && wasFair;
+    private bool WantsAnotherPress(UnitModel unit)
+    {
+        var share = unit.UpgradeCost / Player.Coins;
+        return IsInVain(unit) ? wasFair || share > NextToNothing : share > RowSavings.MuchToLose && IsFarFromBest(unit);
+    }
 
     /// <summary>What he was sent for he wants in any case.</summary>
     private bool IsInVain(UnitModel unit) => !row.Button.IsAdvised && Prospects.GainOf(unit) == 0;
