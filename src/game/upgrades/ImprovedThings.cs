@@ -10,8 +10,8 @@ namespace Shaftwell.Upgrades;
 public sealed class ImprovedThings(IMiningWindowService windows, IHUDService signs)
 {
     /// <summary>
-    /// All that is closest to a unit answers for it. First comes what the view shows already, then what drives, what the player sees beside the window, and of
-    /// that the one next to the building that he improves. Whatever lorries do at the exchange is shown there.
+    /// All that is closest to a unit answers for it. First comes what the view shows already, then what drives, then what the player sees beside the
+    /// window, and of that the one next to the building that he improves. Whatever lorries do at the exchange is shown there.
     /// </summary>
     public List<IImproved> Find(UnitModel unit)
     {

@@ -12,7 +12,9 @@ internal sealed class UpgradeList : RowList
     private const float PriceSwell = 1.15f;
     private const double RowDuration = 0.3;
     private const double RowDelay = 0.05;
-    private const double SecondsOfHaste = 0.6;
+
+    /// <summary>Whoever taps so soon again still means what was below his finger before.</summary>
+    public const double SecondsOfHaste = 0.6;
 
     private static readonly Tone[] RowTones = [Tones.Sand, Tones.Sky, Tones.Leaf, Tones.Lilac];
 

@@ -106,12 +106,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private bool WantsAnotherPress(UnitModel unit)
     {
         var share = unit.UpgradeCost / Player.Coins;
-        return IsInVain(unit) ? wasFair || share > NextToNothing : share > RowSavings.MuchToLose && IsFarFromBest(unit);
+        return row.Button.IsInVain ? wasFair || share > NextToNothing : share > RowSavings.MuchToLose && IsFarFromBest(unit);
     }
 
     /// <summary>What he was sent for he wants in any case.</summary>
-    private bool IsInVain(UnitModel unit) => !row.Button.IsAdvised && Prospects.GainOf(unit) == 0;
-
     private bool IsFarFromBest(UnitModel unit) => !row.Button.IsAdvised
         && FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
         && best.Gain / other.UpgradeCost > MuchFaster * Prospects.GainOf(unit) / unit.UpgradeCost;
@@ -163,12 +161,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Offer is { } next && (IsInVain(next) || WantsAnotherPress(next)))
+        else if (row.Offer is { } next && (row.Button.IsInVain || WantsAnotherPress(next)))
         {
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying && IsInVain(next))
+            if (IsBuying && row.Button.IsInVain)
             {
                 row.Button.SayInVain();
             }

@@ -10,9 +10,6 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class RowSale(UpgradeRow row) : View
 {
-    /// <summary>Whoever taps twice on a new vehicle shall not buy what its row sells then.</summary>
-    private const double SecondsOfHaste = 0.6;
-
     private readonly HeldRun run = new(row);
 
     private (UnitModel? Unit, double Time) latest;
@@ -38,7 +35,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     {
         var now = Host.Current.Clock.Time;
 
-        if (row.Offer is not { } unit || (unit != latest.Unit && now < latest.Time + SecondsOfHaste))
+        // Whoever taps twice on a new vehicle shall not buy what its row sells then.
+        if (row.Offer is not { } unit || (unit != latest.Unit && now < latest.Time + UpgradeList.SecondsOfHaste))
         {
             return;
         }

@@ -16,7 +16,6 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 
     [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
-    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     private double Price => row.Offer?.UpgradeCost ?? 0;
@@ -50,7 +49,6 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
 
         // What he has earned again in a minute is no loss.
-        row.Button.IsDearInVain = row.Offer is { } unit && !row.IsAdvised
-            && Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, Income.TotalPerMinute) && Prospects.GainOf(unit) == 0;
+        row.Button.IsDear = Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, Income.TotalPerMinute);
     }
 }

@@ -41,7 +41,7 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
     /// <summary>Whether it tells a finger that stays that the next step adds no coins.</summary>
-    private bool isInVain;
+    private bool explains;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -123,8 +123,19 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether it would take many of his coins and add none. It says so, unless there is something better to say.</summary>
-    public bool IsDearInVain
+    /// <summary>Whether the next step adds no coins, and nobody has sent the player for it.</summary>
+    public bool IsInVain
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>Whether it would take many of his coins. Then it says beforehand if that is in vain, unless there is something better to say.</summary>
+    public bool IsDear
     {
         get;
         set
@@ -179,12 +190,12 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Says for a while that the next step adds no coins, whatever else it is good for.</summary>
     public void SayInVain()
     {
-        isInVain = true;
+        explains = true;
         Show();
         edge.StopAnimations();
         edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
         {
-            isInVain = false;
+            explains = false;
             Show();
         });
     }
@@ -211,7 +222,7 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var warns = isInVain || (IsDearInVain && Reason == null);
+        var warns = explains || (IsDear && IsInVain && Reason == null);
         chip.ShowIfAny(warns ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
         chip.Icon = warns ? null : Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
