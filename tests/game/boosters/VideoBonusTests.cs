@@ -333,6 +333,33 @@ public sealed class VideoBonusTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>He closes the game while the film still shows its end, or right after it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WatchedFilmPaysWhoeverClosesTheGameThen(bool hasLeftFilm)
+    {
+        using (var game = new GameRun(Folder, hasSite: true, player: new() { Level = 4 }))
+        {
+            game.Play(8);
+            game.Open<UpgradesSaleView>();
+            game.Play(1);
+            game.Tap("Start the sale", 15.5);
+
+            if (hasLeftFilm)
+            {
+                game.Press(Key.Back, seconds: 0.4);
+            }
+
+            Assert.Equal(0, game.Get<UpgradesSaleRvBonusService>().DiscountCurrent);
+            game.Host.Quit();
+            Assert.Empty(game.Errors);
+        }
+
+        using var next = Start();
+        Assert.Equal(-15, next.Get<UpgradesSaleRvBonusService>().DiscountCurrent);
+    }
+
     [Fact]
     public void AllVehiclesAreBetterInAllWaysAndEachOnlyOnce()
     {

@@ -31,20 +31,17 @@ public sealed class PellatoAdsHandler : AdsHandler
 
         Settings.TryGetValue<double>("rewarded_video_seconds", out var length);
         var seconds = Math.Clamp(length, RewardFilm.Shortest, RewardFilm.Longest);
-        Host.Current.Scene.Add(new RewardFilm(StoryBook.Next(seconds), seconds) { Closed = Close });
+        var film = new RewardFilm(StoryBook.Next(seconds), seconds);
+        film.Earned.Add(RewardedVideoRewardUser.Raise);
+        film.Closed.Add(Close);
+        Host.Current.Scene.Add(film);
         isShowing = true;
         RewardedVideoShown.Raise();
     }
 
-    private void Close(bool isEarned)
+    private void Close()
     {
         isShowing = false;
-
-        if (isEarned)
-        {
-            RewardedVideoRewardUser.Raise();
-        }
-
         RewardedVideoClosed.Raise();
     }
 }

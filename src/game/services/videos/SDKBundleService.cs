@@ -8,7 +8,7 @@ namespace Shaftwell.Services;
 /// the player must have answered what may be known about him.
 /// </summary>
 public sealed class SDKBundleService(
-    CoroutineProvider provider, SDKBundleManager bundle, VideoSupply supply, IRewarding rewarding)
+    CoroutineProvider provider, SDKBundleManager bundle, VideoSupply supply, IRewarding rewarding, AppEventsProvider appEvents)
 {
     /// <summary>Lets the game be seen again before it pays.</summary>
     private const double PauseBeforeReward = 0.3;
@@ -16,6 +16,9 @@ public sealed class SDKBundleService(
     private Flags state;
     private bool hasReward;
     private Action<bool>? callback;
+
+    /// <summary>Between the end of a video and the answer to whoever has asked for it.</summary>
+    private Routine? pause;
 
     /// <summary>What has been reached on the way to the first video. Nothing of it is ever taken back.</summary>
     [Flags]
@@ -71,6 +74,12 @@ public sealed class SDKBundleService(
         {
             watched(false);
             return;
+        }
+
+        if (pause != null)
+        {
+            // Else the next one would take the reward of the last.
+            Answer();
         }
 
         callback = watched;
@@ -150,24 +159,39 @@ public sealed class SDKBundleService(
         Ads.RewardedVideoRewardUser.Add(() => hasReward = true);
         Ads.RewardedVideoFailedToShow.Add(RewardedVideoFailedToShow);
         Ads.RewardedVideoClosed.Add(RewardedVideoClosed);
+        appEvents.QuitEvent.Add(Quitting);
     }
 
     private void RewardedVideoFailedToShow()
     {
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {supply.AdUnit}");
-        supply.LoadVideo();
-        TakeCallback()?.Invoke(false);
-
-        // Whoever hears that may have asked for the next one already.
-        rewarding.SetRewarding(this, callback != null);
+        hasReward = false;
+        Answer();
     }
 
-    /// <summary>Whoever asks for the next video meanwhile must not take this one's reward.</summary>
-    private void RewardedVideoClosed() => provider.StartCoroutine(Answer(TakeCallback(), hasReward));
+    private void RewardedVideoClosed() => pause = provider.StartCoroutine(AnswerSoon());
 
-    private IEnumerator<Wait> Answer(Action<bool>? watched, bool isEarned)
+    private IEnumerator<Wait> AnswerSoon()
     {
         yield return Wait.RealSeconds(PauseBeforeReward);
+        Answer();
+    }
+
+    /// <summary>Whoever closes the game at the end of a video has earned its reward, too.</summary>
+    private void Quitting()
+    {
+        if (hasReward)
+        {
+            Answer();
+        }
+    }
+
+    private void Answer()
+    {
+        var (watched, isEarned) = (callback, hasReward);
+        (callback, hasReward) = (null, false);
+        pause?.Stop();
+        pause = null;
 
         if (isEarned)
         {
@@ -179,12 +203,5 @@ public sealed class SDKBundleService(
 
         // Whoever hears that it is over may have asked for the next one already.
         rewarding.SetRewarding(this, callback != null);
-    }
-
-    private Action<bool>? TakeCallback()
-    {
-        var taken = callback;
-        callback = null;
-        return taken;
     }
 }
