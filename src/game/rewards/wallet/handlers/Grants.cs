@@ -38,7 +38,7 @@ internal sealed class Grants(Injector injector)
 
     public RewardUnitBase Resolve(RewardUnitBase reward) =>
         Array.Find(resolvers, resolver => resolver.Type == reward.GetType()) is { } match
-            ? Inject(match).Apply(reward).Execute() ?? reward
+            ? Inject(match).Execute(reward) ?? reward
             : reward;
 
     public void Give(RewardUnitBase reward, bool showSfx)
@@ -48,7 +48,7 @@ internal sealed class Grants(Injector injector)
 
         if (handlers.Find(handler => handler.Type == reward.GetType()) is { } match)
         {
-            Inject(match).Apply(reward).Execute(showSfx);
+            Inject(match).Execute(reward, showSfx);
         }
         else
         {

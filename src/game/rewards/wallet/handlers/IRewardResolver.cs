@@ -6,10 +6,7 @@ public interface IRewardResolver
     /// <summary>The kind of reward, exactly.</summary>
     Type Type { get; }
 
-    /// <summary>Takes the reward to decide next.</summary>
-    IRewardResolver Apply(RewardUnitBase reward);
-
-    RewardUnitBase? Execute();
+    RewardUnitBase? Execute(RewardUnitBase reward);
 
     /// <summary>Forgets what was decided for the parts of one grant.</summary>
     void Release();

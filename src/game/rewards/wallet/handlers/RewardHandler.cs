@@ -1,18 +1,14 @@
 namespace Shaftwell.Rewards;
 
 /// <inheritdoc cref="IRewardHandler"/>
-public abstract class RewardHandler<T> : RewardWorker<T>, IRewardHandler
+public abstract class RewardHandler<T> : IRewardHandler
     where T : RewardUnitBase
 {
     [Inject] public ShowSFXSignal ShowSfxSignal { get; set; } = null!;
 
-    public IRewardHandler Apply(RewardUnitBase reward)
-    {
-        Take(reward);
-        return this;
-    }
+    public Type Type => typeof(T);
 
-    public void Execute(bool showSfx) => Grant(Reward, showSfx);
+    public void Execute(RewardUnitBase reward, bool showSfx) => Grant((T)reward, showSfx);
 
     protected abstract void Grant(T reward, bool showSfx);
 

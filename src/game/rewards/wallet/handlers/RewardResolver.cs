@@ -1,16 +1,12 @@
 namespace Shaftwell.Rewards;
 
 /// <inheritdoc cref="IRewardResolver"/>
-public abstract class RewardResolver<T> : RewardWorker<T>, IRewardResolver
+public abstract class RewardResolver<T> : IRewardResolver
     where T : RewardUnitBase
 {
-    public IRewardResolver Apply(RewardUnitBase reward)
-    {
-        Take(reward);
-        return this;
-    }
+    public Type Type => typeof(T);
 
-    public RewardUnitBase? Execute() => Resolve(Reward);
+    public RewardUnitBase? Execute(RewardUnitBase reward) => Resolve((T)reward);
 
     public virtual void Release()
     {
