@@ -54,6 +54,20 @@ public sealed class WelcomeBonusTests : RestartTests
         Assert.False(run.IsOpen<WelcomeBonusPopupView>());
     }
 
+    /// <summary>Another popup waits for its turn, so the greeting still lies in front while it leaves.</summary>
+    [Fact]
+    public void WhoHasCollectedIsShownNoFilmForNothing()
+    {
+        using var run = ComeBack(3600);
+        run.Open<SettingsWindow>(QueueOptions.Queued);
+        var film = run.MiddleOf(run.Host.Scene.All<VideoButton>().Single());
+        run.Tap("Just collect", seconds: 0);
+        run.Tap(film);
+        run.Play(1);
+        Assert.Empty(run.Host.Scene.All<RewardFilm>());
+        Assert.True(run.IsOpen<SettingsWindow>());
+    }
+
     [Fact]
     public void VideoPaysEvenIfALessonHidesThePopupMeanwhile()
     {

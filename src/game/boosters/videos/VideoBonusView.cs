@@ -9,15 +9,8 @@ public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
 {
     protected RVButtonView Film { get; } = new();
 
-    public override void Hide()
-    {
-        if (IsWindowInitialized)
-        {
-            Film.RemoveListeners();
-        }
-
-        base.Hide();
-    }
+    /// <summary>While the video plays, the popup waits for him.</summary>
+    public override bool IsClosable => !Film.IsWaiting;
 
     protected override void Start()
     {

@@ -147,7 +147,6 @@ public sealed class VIPBonusPopUp : BaseOptionsWindow<VipBonusOptions>, IWindow
             Offer.ClaimReward(reward);
         }
 
-        film.RemoveListeners();
         Hide();
         Offer.PopUpClosed(result);
     }

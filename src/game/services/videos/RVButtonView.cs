@@ -8,6 +8,7 @@ namespace Shaftwell.Services;
 /// </summary>
 public sealed class RVButtonView : View
 {
+    private BaseWindow? window;
     private IReadOnlyList<Button> windowButtons = [];
 
     /// <summary>
@@ -43,9 +44,6 @@ public sealed class RVButtonView : View
         OnPlacementInitialize.Raise();
     }
 
-    /// <summary>Ends the answers to presses, for a window on its way out. It may have done without a video.</summary>
-    public void RemoveListeners() => (SceneObject as VideoButton)?.Control.Clicked.Remove(ButtonPressHandler);
-
     internal void UpdateState(VideoState state) => Look.State = state;
 
     internal void RVResultHandler(bool passed)
@@ -60,7 +58,7 @@ public sealed class RVButtonView : View
     {
         IsWaiting = !isActive;
 
-        if (IsWaiting && SceneObject.GetAbove<BaseWindow>() is { } window)
+        if (IsWaiting && window != null)
         {
             windowButtons = window.SceneObject.GetAllBelow<Button>()
                 .FindAll(button => button.IsUsable && button != Look.Control);
@@ -72,7 +70,15 @@ public sealed class RVButtonView : View
         }
     }
 
-    protected override void Wake() => Look.Control.Clicked.Add(ButtonPressHandler);
+    protected override void Wake()
+    {
+        window = SceneObject.GetAbove<BaseWindow>();
+        Look.Control.Clicked.Add(ButtonPressHandler);
+        Follow(window?.Leaving, RemoveListeners);
+    }
+
+    /// <summary>A window on its way out has nothing more to give for a video.</summary>
+    private void RemoveListeners() => Look.Control.Clicked.Remove(ButtonPressHandler);
 
     /// <summary>Who has just watched a video gets his reward before he can watch the next one.</summary>
     private void ButtonPressHandler()

@@ -8,14 +8,13 @@ namespace Shaftwell.Boosters;
 public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
 {
     private readonly Message description = new();
-    private readonly WindowFrame frame;
 
     private PowerfulVehiclesView()
         : base(RVPlacement.powerful_vehicles)
     {
         var dumper = new StandingPicture("dumper", 600) { Edge = 7 };
         dumper.AnimateOffset(new Vector2(0, 7)).Over(0.09).BackAndForth();
-        frame = Deal.Frame(this, Translate("powerful_vehicles_title"), Puff(0), Puff(1), Puff(2), dumper);
+        var frame = Deal.Frame(this, Translate("powerful_vehicles_title"), Puff(0), Puff(1), Puff(2), dumper);
         frame.Sign.Tone = Tones.Purple;
         frame.Content.Add(description);
         frame.Content.Add(new Row
@@ -33,13 +32,10 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
 
     [Inject] public PowerfulVehiclesRvBonusService Service { get; set; } = null!;
 
-    /// <summary>While the video plays the question is answered.</summary>
-    public override bool IsClosable => frame.CanClose;
-
     /// <summary>By then the offer is over.</summary>
     public override bool ComesBack => false;
 
-    public static Element Create() => new PowerfulVehiclesView().frame;
+    public static Element Create() => new PowerfulVehiclesView().Element;
 
     protected override void Start()
     {
@@ -47,7 +43,6 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
         Service.StartMakingDecision();
         description.Text = Translate(
             "powerful_vehicles_popup_description", Service.OneBoostDurationMinutes * Countdown.Minute);
-        Follow(Film.OnButtonClick, () => frame.CanClose = false);
     }
 
     protected override void OnRewardClaimed() => Service.DecisionClaimBonus();
