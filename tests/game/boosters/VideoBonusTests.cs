@@ -114,6 +114,28 @@ public sealed class VideoBonusTests : RestartTests
         Assert.Equal(left < 600 ? gems : gems + 5, game.Player.Hard);
     }
 
+    /// <summary>Where half an hour is full, the next film only brings him nearer to his gems.</summary>
+    [Theory]
+    [InlineData(0, 0, "Start")]
+    [InlineData(1, 0, "+10 min")]
+    [InlineData(3, 0, "<sprite=1> 1/3")]
+    [InlineData(4, 50, "<sprite=1> 2/3")]
+    [InlineData(3, 290, "+4 min")]
+    public void NoFilmPromisesMoreThanItBrings(int films, double seconds, string promise)
+    {
+        using var game = Start();
+        game.Open<IncomeMultiplierView>();
+        game.Play(1);
+
+        for (var i = 0; i < films; i++)
+        {
+            game.Get<IncomeMultiplierRVBonusService>().Claim();
+        }
+
+        game.Play(seconds);
+        Assert.Contains(promise, game.Texts());
+    }
+
     [Fact]
     public void ExchangeShinesForAsLongAsItPaysMore()
     {

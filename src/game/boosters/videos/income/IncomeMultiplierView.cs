@@ -113,16 +113,21 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
 
     protected override void OnRewardClaimed() => Service.Claim();
 
-    /// <summary>The button promises no more than the next video can add.</summary>
     private void UpdateTimer(float seconds)
     {
         var end = Config.RequiredAmountOfRvsForReward * (int)Config.OneBoostDurationMinutes * Countdown.Minute;
         time.Value = seconds / end;
         ShowTime(seconds);
-        var room = MathF.Max(MathF.Ceiling(Config.MaximumBoostDurationMinutes - (seconds / Countdown.Minute)), 1);
-        watch.Text = Service.IsBoosterActivated
-            ? Translate("income_multiplier_more_button", MathF.Min(Config.OneBoostDurationMinutes, room))
-            : Translate("income_multiplier_start_button");
+        UpdatePromise();
+    }
+
+    /// <summary>The button says what the next video adds. Where there is no room for a minute, that is a step to the gems.</summary>
+    private void UpdatePromise()
+    {
+        var room = MathF.Floor(Config.MaximumBoostDurationMinutes - (Service.Lifetime / Countdown.Minute));
+        watch.Text = !Service.IsBoosterActivated ? Translate("income_multiplier_start_button")
+            : room > 0 ? Translate("income_multiplier_more_button", MathF.Min(Config.OneBoostDurationMinutes, room))
+            : $"<sprite=1> {Service.RewardProgress + 1}/{Config.RequiredAmountOfRvsForReward}";
     }
 
     /// <summary>Time only grows when he has watched a video, and then he sees it grow.</summary>
@@ -155,6 +160,8 @@ public sealed class IncomeMultiplierView : VideoBonusView, IWindow
         {
             videos.Reached = count;
         }
+
+        UpdatePromise();
     }
 
     /// <summary>The last mark is seen to be reached before they begin anew.</summary>
