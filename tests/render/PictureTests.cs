@@ -414,6 +414,25 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         }
     });
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ShadowOfAHelicopterIsSeenAfterItHasFlownOutOfView(bool isKept) => studio.Run(host =>
+    {
+        host.Scene.Add(Thing(200, 0x8DB84F, isStanding: true, height: 0.2f));
+        AddCamera(host, size: 20);
+        using var picture = new GamePicture(host, isKept);
+        host.Step(0.02);
+        using var sunny = studio.Take(picture);
+
+        host.Scene.Add(Thing(6, 0xE2453C, isStanding: false).At(new Vector3(-29, 26, 12)));
+
+        // The kept picture draws such shadows in every second frame.
+        Play(host, picture, frames: 2);
+        using var shady = studio.Take(picture);
+        Assert.InRange(Difference(sunny, shady), 1, 10);
+    });
+
     [Fact]
     public void LessQualityShowsTheSameLessFinely() => studio.Run(host =>
     {

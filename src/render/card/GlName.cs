@@ -6,6 +6,7 @@ internal static class GlName
     // Features.
     public const uint Blend = 0x0BE2;
     public const uint CullFace = 0x0B44;
+    public const uint DepthClamp = 0x864F;
     public const uint DepthTest = 0x0B71;
     public const uint PolygonOffsetFill = 0x8037;
     public const uint ScissorTest = 0x0C11;

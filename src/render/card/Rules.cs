@@ -10,6 +10,9 @@ internal static unsafe class Rules
     public static void Solid(bool pushBack = false)
     {
         Gl.Enable(GlName.DepthTest);
+
+        // What flies nearer to the sun than all that its map of shadows covers still throws one.
+        Gl.Enable(GlName.DepthClamp);
         Gl.Enable(GlName.CullFace);
         Gl.Disable(GlName.Blend);
         Gl.Disable(GlName.ScissorTest);

@@ -8,9 +8,6 @@ namespace Render.World;
 /// <summary>Finds whatever is drawn in front of the standing world, because it moves or has just come.</summary>
 internal sealed class MoverSearch(SceneTree scene, StandingWorld standing, WorldPainter painter, Movers movers)
 {
-    /// <summary>How far around a thing its shadow may fall.</summary>
-    private const float ReachOfShadows = 14;
-
     private readonly CallList<Model> models = scene.ListOf<Model>();
     private readonly CallList<Particles> particles = scene.ListOf<Particles>();
     private View view;
@@ -63,7 +60,8 @@ internal sealed class MoverSearch(SceneTree scene, StandingWorld standing, World
         var box = Box.Around(mesh.Low, mesh.High, matrix);
         var isSeen = view.Sees(box) && !hidden.Contains(view.Outlook.Of(box));
 
-        if (isSeen || (casts && view.Sees(box.Wider(ReachOfShadows))))
+        // What flies may have left the view long before its shadow.
+        if (isSeen || (casts && view.Sees(Sun.WithShadow(box.With(box.Low with { Y = standing.Land.Low.Y })))))
         {
             movers.Add(mesh, new MeshPlacing(matrix, tint), isSeen, casts);
             painter.Stir(view, box, casts);
