@@ -32,14 +32,8 @@ internal sealed class LandMeshes
 
     public static LandMeshes Of(Season season) => Drawn.GetOrAdd(season, static season => new LandMeshes(season));
 
-    /// <summary>Frees the memory of seasons that are over. Whoever still shows one is not disturbed.</summary>
-    public static void ForgetAllBut(Season season)
-    {
-        foreach (var other in Drawn.Keys.Where(other => other != season))
-        {
-            Drawn.TryRemove(other, out _);
-        }
-    }
+    /// <summary>Frees the memory of a season that is over. Whoever still shows it is not disturbed.</summary>
+    public static void Forget(Season season) => Drawn.TryRemove(season, out _);
 
     /// <summary>Where lamps stand beside a road.</summary>
     public static IEnumerable<Vector2> StreetLamps(HaulRoad road) => Scene.StreetLamps.Spots(road, Lie.Value);

@@ -16,6 +16,7 @@ public sealed class EnvironmentControlView : StartedView
     /// <summary>Changes all of the site within this call, in a game or without one.</summary>
     public static void SetSeason(Season season)
     {
+        var last = EnvAssignViewAddr.Shown;
         EnvAssignViewAddr.Shown = season;
 
         foreach (var view in Host.Current.Scene.All<EnvAssignViewAddr>())
@@ -23,7 +24,10 @@ public sealed class EnvironmentControlView : StartedView
             view.SetEnvironmentModel(season);
         }
 
-        LandMeshes.ForgetAllBut(season);
+        if (last != season)
+        {
+            LandMeshes.Forget(last);
+        }
     }
 
     /// <summary>
@@ -42,7 +46,7 @@ public sealed class EnvironmentControlView : StartedView
     /// <summary>The site is there long before the player is: it begins in the season in which he left it.</summary>
     protected override void Wake()
     {
-        SetSeason(DynamicEnvironmentModel.PeekSeason());
+        EnvAssignViewAddr.Shown = DynamicEnvironmentModel.PeekSeason();
         RankLivery.Wear(PlayerSave.PeekLevel());
         Follow(ChangePackSignal, ShowSeason);
     }
