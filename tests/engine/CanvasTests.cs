@@ -478,7 +478,7 @@ public sealed class CanvasTests : IDisposable
 
         public SlowCanvas()
         {
-            test = new TestHost(Background);
+            test = new TestHost(folder => new() { DataFolder = folder, Background = Background });
             painter = new CanvasPainter(Host);
         }
 

@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Log;
-using Engine.Time;
 
 namespace EngineTests;
 
@@ -9,13 +8,11 @@ public sealed class TestHost : IDisposable
 {
     private readonly Host.Scope scope;
 
-    public TestHost(IBackground? background = null)
+    /// <param name="giveOptions">Gets the folder, and says what else the host takes from outside.</param>
+    public TestHost(Func<string, HostOptions>? giveOptions = null)
     {
-        Host = new Host(new HostOptions
-        {
-            DataFolder = Directory.CreateTempSubdirectory("engine").FullName,
-            Background = background ?? new InlineBackground(),
-        });
+        var folder = Directory.CreateTempSubdirectory("engine").FullName;
+        Host = new Host(giveOptions?.Invoke(folder) ?? new HostOptions { DataFolder = folder });
         Host.Logged += Lines.Add;
         scope = Host.Enter();
     }

@@ -1,6 +1,6 @@
-using Engine;
 using Engine.Device;
 using Engine.Input;
+using EngineTests;
 using Shaftwell.Core;
 using Shaftwell.Progression;
 using Shaftwell.Services;
@@ -22,13 +22,9 @@ public sealed class ConsentTests : RestartTests
     public void OnlyAKnownLawIsKept(string? answer, GDPRState verdict, string? kept)
     {
         var web = new Oracle(answer);
-        using var host = new Host(new HostOptions
-        {
-            DataFolder = Directory.CreateTempSubdirectory("consent").FullName, Web = web,
-        });
-        using var scope = host.Enter();
+        using var test = new TestHost(folder => new() { DataFolder = folder, Web = web });
         Assert.Equal([verdict, verdict], [Ask(), Ask()]);
-        Assert.Equal(kept ?? " ", host.Preferences.GetString("consent_law_name", " "));
+        Assert.Equal(kept ?? " ", test.Host.Preferences.GetString("consent_law_name", " "));
         Assert.Equal(kept == null ? 2 : 1, web.Questions.Count);
         Assert.All(web.Questions, question => Assert.Equal("https://law.example/iploc/", question.AbsoluteUri));
     }

@@ -1,5 +1,5 @@
-using Engine;
 using Engine.Device;
+using EngineTests;
 using Shaftwell.Ui;
 
 namespace GameTests.Ui;
@@ -7,8 +7,7 @@ namespace GameTests.Ui;
 public sealed class SupportMailTests : IDisposable
 {
     private readonly NotedLinks links = new();
-    private readonly Host host;
-    private readonly Host.Scope scope;
+    private readonly TestHost test;
     private readonly MailSupportModel model;
     private readonly List<bool> states = [];
     private readonly OpenWindowSignal openWindow = new();
@@ -17,22 +16,13 @@ public sealed class SupportMailTests : IDisposable
 
     public SupportMailTests()
     {
-        host = new Host(new HostOptions
-        {
-            DataFolder = Directory.CreateTempSubdirectory("mail").FullName, Links = links, IsOnline = () => isOnline,
-        });
-        scope = host.Enter();
+        test = new TestHost(folder => new() { DataFolder = folder, Links = links, IsOnline = () => isOnline });
         model = new MailSupportModel { Mail = "help+mine&all@example.org" };
         model.MessageSent.Add(states.Add);
         openWindow.Add(request => windows.Add(request.Type));
     }
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-        Directory.Delete(host.DataFolder, true);
-    }
+    public void Dispose() => test.Dispose();
 
     [Fact]
     public void MailSaysWhoWritesAndNothingInItCanAddToIt()
@@ -54,14 +44,15 @@ public sealed class SupportMailTests : IDisposable
     [Fact]
     public void NewestReportWithAllSavesStaysOnTheMachine()
     {
-        File.WriteAllText(Path.Combine(host.DataFolder, "game.data"), "old");
-        File.WriteAllText(Path.Combine(host.DataFolder, "tiers.data"), "tiers");
-        File.WriteAllText(Path.Combine(host.DataFolder, "notes.txt"), "private");
+        var folder = test.Host.DataFolder;
+        File.WriteAllText(Path.Combine(folder, "game.data"), "old");
+        File.WriteAllText(Path.Combine(folder, "tiers.data"), "tiers");
+        File.WriteAllText(Path.Combine(folder, "notes.txt"), "private");
         Ask();
-        File.WriteAllText(Path.Combine(host.DataFolder, "game.data"), "new");
+        File.WriteAllText(Path.Combine(folder, "game.data"), "new");
         Ask();
 
-        var report = Path.Combine(host.DataFolder, "UserReport");
+        var report = Path.Combine(folder, "UserReport");
         Assert.Equal(["game.data", "report.json", "tiers.data"], Directory.GetFiles(report).Select(Path.GetFileName).Order());
         Assert.Equal("new", File.ReadAllText(Path.Combine(report, "game.data")));
         Assert.Contains(model.DefaultDeviceId, File.ReadAllText(Path.Combine(report, "report.json")));
@@ -95,7 +86,7 @@ public sealed class SupportMailTests : IDisposable
         Ask();
         Assert.Empty(states);
         program.SetResult(true);
-        host.Step(0.1);
+        test.Step();
         Assert.Equal([false], states);
     }
 

@@ -1,5 +1,5 @@
 using System.IO.Compression;
-using Engine;
+using EngineTests;
 using Shaftwell.Attic;
 
 namespace GameTests.Attic;
@@ -20,15 +20,7 @@ public sealed class PromotionRecordTests : IDisposable
         XebH+J7snkz5MDTm7wuJgEMj/8IWyePLjag/XagBUr7/NXrThh3cDGdr9WKLe5VGTglwQb2OTA==
         """;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("promotion").FullName;
-    private readonly Host host;
-    private readonly Host.Scope scope;
-
-    public PromotionRecordTests()
-    {
-        host = new Host(new HostOptions { DataFolder = folder });
-        scope = host.Enter();
-    }
+    private readonly TestHost test = new();
 
     [Fact]
     public void RecordOfAnotherProgramIsRead()
@@ -56,12 +48,7 @@ public sealed class PromotionRecordTests : IDisposable
         Assert.All([[], [1, 2, 3], whole[..^1], whole[..900], renamed], bytes => Assert.Null(Load(bytes)));
     }
 
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-        Directory.Delete(folder, true);
-    }
+    public void Dispose() => test.Dispose();
 
     private static CPSaveData? Load(byte[] bytes)
     {
