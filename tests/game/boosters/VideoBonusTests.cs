@@ -68,10 +68,11 @@ public sealed class VideoBonusTests : RestartTests
     {
         using var game = Start();
         var sale = game.Get<UpgradesSaleRvBonusService>();
+        var promise = Localization.GetTranslation("upgade_discount_description", 10);
         game.Player.Level = 4;
         game.Open<UpgradesSaleView>();
         game.Play(1);
-        Assert.Contains("Start the sale", game.Texts());
+        Assert.Superset(new HashSet<string> { "Start the sale", promise }, game.Texts().ToHashSet());
 
         foreach (var (discount, button) in new[] { ("-15%", "Even cheaper"), ("-25%", "Even cheaper"), ("-35%", "Maximum") })
         {
@@ -81,6 +82,9 @@ public sealed class VideoBonusTests : RestartTests
             // Once among the steps, and once as the price of today.
             Assert.Equal(2, game.Texts().Count(text => text == discount));
             Assert.Superset(new HashSet<string> { "10", button }, game.Texts().ToHashSet());
+
+            // By the next video, some of them may be bought.
+            Assert.DoesNotContain(promise, game.Texts());
         }
 
         sale.TryConsume(10);
