@@ -6,16 +6,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where the next level brings none, or a dear one far less than
-/// another purchase, the price lets the finger go and says so: whoever presses again wants that level.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where the next level brings none, or a dear one fewer than
+/// another purchase that is a bargain beside it, the price lets the finger go and says so: whoever presses again wants that level.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>The part of his coins that the player does not miss. Once he knows that such levels bring none, he gets one after the other.</summary>
     private const double NextToNothing = 0.01;
-
-    /// <summary>A level is no longer the way to more coins if another purchase pays for itself so many times faster.</summary>
-    private const double MuchFaster = 3;
 
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
@@ -36,7 +33,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
-    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -105,14 +101,13 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private bool WantsAnotherPress(UnitModel unit)
     {
-        var share = unit.UpgradeCost / Player.Coins;
-        return row.Button.IsInVain ? wasFair || share > NextToNothing : share > RowSavings.MuchToLose && IsFarFromBest(unit);
+        return row.Button.IsInVain ? wasFair || unit.UpgradeCost > NextToNothing * Player.Coins : FindBargain(unit) != null;
     }
 
-    /// <summary>What he was sent for he wants in any case.</summary>
-    private bool IsFarFromBest(UnitModel unit) => !row.Button.IsAdvised
-        && FindBest(Building.Of(unit.Group)) is { Unit: { } other } best
-        && best.Gain / other.UpgradeCost > MuchFaster * Prospects.GainOf(unit) / unit.UpgradeCost;
+    /// <summary>What brings as many coins as a dear level, for far less. What he was sent for he wants in any case.</summary>
+    private Purchase? FindBargain(UnitModel unit) => unit.UpgradeCost > RowSavings.MuchToLose * Player.Coins && !row.Button.IsAdvised
+        ? Advice.FindBargainBeside(unit)
+        : null;
 
     private void Advise(UnitModel unit)
     {
@@ -130,7 +125,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
-        var best = FindBest(own);
+        var best = FindBargain(unit) ?? (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
 
         if (best?.Building == own)
         {
@@ -148,8 +143,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var tabs = own.Line?.Chain ?? [];
         return (tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title, best);
     }
-
-    private Purchase? FindBest(Building own) => (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon(UnitModel unit)
