@@ -164,7 +164,6 @@ public sealed partial class GameContext
 
         // upgrades
         Injector.Bind<Reasons>();
-        Injector.Bind<ListPlaces>();
         Injector.Bind<MissionReasons>();
         Injector.Bind<ImprovedThings>();
         Injector.Bind<BuildingDoor>();

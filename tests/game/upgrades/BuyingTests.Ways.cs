@@ -310,7 +310,6 @@ public sealed partial class BuyingTests
         game.Play(0.5);
         Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(List())));
         game.Close(WindowLayers.Window);
-        game.Get<PrestigeSwitchedSignal>().Dispatch();
         game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(1);
         Assert.Equal(1, List().Scrolled);
     }

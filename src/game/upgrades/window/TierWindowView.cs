@@ -25,6 +25,9 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private readonly TierHead head = new();
     private readonly UpgradeList list;
 
+    /// <summary>How far the player has moved each list since he opened the window.</summary>
+    private readonly Dictionary<UpgradeGroups, float> listPlaces = [];
+
     private TierWindowView()
     {
         var places = new ManagerPlaces();
@@ -52,7 +55,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public TiersModel TiersModel { get; set; } = null!;
-    [Inject] public ListPlaces ListPlaces { get; set; } = null!;
     [Inject] public ITutorialService Tutorials { get; set; } = null!;
     [Inject] public SoftCurrencyTriggerSignal SoftCurrencyTriggerSignal { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
@@ -127,14 +129,14 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     protected override void Start()
     {
         tabs.Chosen.Add(group => TiersModel.CurrentUpgradeGroup = group);
-        Follow(TiersModel.OnGroupUpdate, () => TurnToBuilding(isNew: false));
+        Follow(TiersModel.OnGroupUpdate, TurnToBuilding);
         Follow(Advice.Changed, MarkBest);
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, EndErrand);
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
-        Follow(list.Moved, () => ListPlaces[Group] = list.Place);
+        Follow(list.Moved, () => listPlaces[Group] = list.Place);
         Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
-        TurnToBuilding(isNew: true);
+        TurnToBuilding();
     }
 
     /// <summary>
@@ -237,11 +239,10 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// Whoever goes to and fro between the tabs finds each list as he left it: his hand goes where a row was. While a lesson leads him,
     /// all lists begin at their top.
     /// </summary>
-    /// <param name="isNew">Whether the window has just opened. Then he looks first, and shall see what helps most.</param>
-    private void TurnToBuilding(bool isNew)
+    private void TurnToBuilding()
     {
         Sheet.Rise();
-        var isKnown = ListPlaces.TryGetValue(Group, out var place) && !Tutorials.LeadsPlayer;
+        var isKnown = listPlaces.TryGetValue(Group, out var place) && !Tutorials.LeadsPlayer;
 
         // Other rows move the list as well.
         Refresh();
@@ -252,7 +253,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             list.Place = place;
         }
 
-        ListPlaces[Group] = list.Place;
-        PointOutBest(mayMove: isNew || !isKnown);
+        listPlaces[Group] = list.Place;
+        PointOutBest(mayMove: !isKnown);
     }
 }
