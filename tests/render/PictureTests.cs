@@ -12,6 +12,11 @@ namespace RenderTests;
 /// <summary>Looks at what is really drawn. Without a display there is nothing to see, and these are skipped.</summary>
 public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
 {
+    /// <summary>Where no cloud is when a game begins, and where one is.</summary>
+    private const float Sunny = 140;
+
+    private const float Cloudy = 260;
+
     [Fact]
     public void KeptPictureLooksLikeTheOneThatIsAlwaysDrawnAnew() => studio.Run(host =>
     {
@@ -375,12 +380,33 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         using var later = studio.Take(picture);
         Assert.Equal(0, Difference(taken, later));
 
-        static SceneObject Painted(Material material, float x)
+    });
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void CloudDarkensGroundThatIsDugToo(bool isKept) => studio.Run(host =>
+    {
+        var ground = new PixelMap("ground", 1, 1);
+        ground.Fill(SKColors.White);
+        var air = new PixelMap("air", 1, 1);
+        var pit = new Material("quarry");
+        pit.Set("mask", ground);
+        pit.Set("above", air);
+        pit.Set("highest", air);
+        pit.Set("top", new Colour(0.8f, 0.6f, 0.5f));
+        var camera = AddCamera(host, size: 5);
+        host.Scene.Add(Painted(pit, Sunny));
+        host.Scene.Add(Painted(pit, Cloudy));
+        using var picture = new GamePicture(host, isKept);
+        Assert.True(BrightnessAt(Sunny) > BrightnessAt(Cloudy) + 5, "There is no cloud.");
+
+        double BrightnessAt(float x)
         {
-            var ground = new MeshBuilder();
-            ground.Box(20, 0.2f, 40, 0x8DB84F);
-            return new SceneObject { new Model { Mesh = ground.Build(), Material = material, IsStanding = true } }
-                .At(new Vector3(x, 0, 0));
+            camera.LookAt(new Vector3(x, 0, 0));
+            host.Step(0.02);
+            using var taken = studio.Take(picture);
+            return taken.Pixels.Average(static pixel => pixel.Green);
         }
     });
 
@@ -391,16 +417,14 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
     [InlineData(0xFFFFFF)]
     public void RoofUnderACloudIsAsBrightWhenItBeginsToMove(int ink) => studio.Run(host =>
     {
-        const float sunny = 140;
-        const float cloudy = 260;
         var camera = AddCamera(host, size: 14);
         using var kept = new GamePicture(host, isKept: true);
-        var still = LookAtRoof(cloudy, isStanding: true);
-        var moving = LookAtRoof(cloudy, isStanding: false);
+        var still = LookAtRoof(Cloudy, isStanding: true);
+        var moving = LookAtRoof(Cloudy, isStanding: false);
         Assert.InRange(still.Red, moving.Red - 4, moving.Red + 4);
         Assert.InRange(still.Green, moving.Green - 4, moving.Green + 4);
         Assert.InRange(still.Blue, moving.Blue - 4, moving.Blue + 4);
-        Assert.True(ink == 0xFFFFFF || LookAtRoof(sunny, isStanding: true).Green > still.Green + 3, "There is no cloud.");
+        Assert.True(ink == 0xFFFFFF || LookAtRoof(Sunny, isStanding: true).Green > still.Green + 3, "There is no cloud.");
 
         SKColor LookAtRoof(float x, bool isStanding)
         {
@@ -748,6 +772,15 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
             host.Step(0.02);
             picture.Draw(wait);
         }
+    }
+
+    /// <summary>Flat ground with a look of its own.</summary>
+    private static SceneObject Painted(Material material, float x)
+    {
+        var ground = new MeshBuilder();
+        ground.Box(20, 0.2f, 40, 0x8DB84F);
+        return new SceneObject { new Model { Mesh = ground.Build(), Material = material, IsStanding = true } }
+            .At(new Vector3(x, 0, 0));
     }
 
     /// <summary>So many things that they cannot all be drawn between two frames.</summary>

@@ -39,7 +39,19 @@ bool isBeyond(vec3 spot)
     return spot != clamp(spot, 0.0, 1.0);
 }
 
-// The share of the sun that reaches a place past what stands and what moves.
+// Where whoever looks at a place would see the ground if nothing stood on it. A kept picture knows clouds only there.
+vec2 groundBehind(vec3 place)
+{
+    return place.xz - toCamera.xz * (place.y / toCamera.y);
+}
+
+float clouds(vec2 spot)
+{
+    float thickness = texture(pattern, spot * 0.0065 + vec2(0.004, 0.001) * toCamera.w).r;
+    return mix(0.8, 1.0, smoothstep(0.36, 0.50, thickness));
+}
+
+// The share of the sun that reaches a place past what stands, what moves and clouds. Beside a kept picture those come later.
 float sunshine(vec3 place)
 {
     vec3 spot = (standingSun * vec4(place, 1.0)).xyz - vec3(0.0, 0.0, 0.0003);
@@ -62,20 +74,11 @@ float sunshine(vec3 place)
     }
 
     share *= second;
+#ifndef QUICK
+    share *= clouds(place.xz);
+#endif
 #endif
     return share;
-}
-
-// Where whoever looks at a place would see the ground if nothing stood on it. A kept picture knows clouds only there.
-vec2 groundBehind(vec3 place)
-{
-    return place.xz - toCamera.xz * (place.y / toCamera.y);
-}
-
-float clouds(vec2 spot)
-{
-    float thickness = texture(pattern, spot * 0.0065 + vec2(0.004, 0.001) * toCamera.w).r;
-    return mix(0.8, 1.0, smoothstep(0.36, 0.50, thickness));
 }
 
 vec3 ambience(vec3 normal)

@@ -169,8 +169,6 @@ void main()
     float sun = dot(facing, toSun.xyz) > -0.08 ? sunshine(place + facing * 0.1) : 0.0;
 #ifdef QUICK
     sun *= cloudy;
-#elif !defined(KEPT)
-    sun *= clouds(place.xz);
 #endif
 
     if (HAS_NATURE && kind == WATER)
