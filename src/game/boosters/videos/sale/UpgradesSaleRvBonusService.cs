@@ -44,8 +44,10 @@ public sealed class UpgradesSaleRvBonusService(
     public bool IsBoosterActivated => booster.IsRunning;
 
     /// <summary>Whether a video would bring anything now.</summary>
-    public bool IsBoostAvailableToTake =>
-        IsBonusAvailable && videos.HasVideoAd && !IsCooldown && !(booster is { IsRunning: true, IsReachedMaxLevel: true });
+    public bool IsBoostAvailableToTake => IsBonusAvailable && videos.HasVideoAd && !IsCooldown && !IsAtMaximum;
+
+    /// <summary>Whether the sale runs and gets no better.</summary>
+    public bool IsAtMaximum => booster is { IsRunning: true, IsReachedMaxLevel: true };
 
     public bool IsCooldown => cooldown.Left > 0;
 

@@ -47,8 +47,6 @@ public sealed class UpgradesSaleView : VideoBonusView, IWindow
 
     [Inject] public UpgradesSaleRvBonusService Service { get; set; } = null!;
 
-    private bool IsAtMaximum => Service.Discounts.Count > 0 && currentDiscount == Service.Discounts[^1];
-
     public static Element Create() => new UpgradesSaleView().Element;
 
     protected override void Start()
@@ -118,7 +116,7 @@ public sealed class UpgradesSaleView : VideoBonusView, IWindow
         // Another video makes no more upgrades cheaper than are left.
         description.Active = !sale.Active;
         watch.Text = Translate(Service.IsBoosterActivated ? "upgrades_sale_more_button" : "upgrades_sale_start_button");
-        watch.Active = !Service.IsCooldown && !IsAtMaximum;
+        watch.Active = !Service.IsCooldown && !Service.IsAtMaximum;
         closed.Active = !watch.Active;
         closed.Icon = Service.IsCooldown ? Icons.Clock : Icons.Check;
         closed.Text = Service.IsCooldown
