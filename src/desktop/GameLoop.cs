@@ -37,16 +37,18 @@ internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture
     {
         window.ReadInput();
         screen.Keep(GameWindow.IsInFront);
-        Pause(GameWindow.IsMinimised);
 
-        if (host.IsPaused)
+        if (GameWindow.IsMinimised)
         {
+            host.PutAside();
             host.ShowDueNotices();
             loudspeaker.Update();
             GameWindow.Wait();
+            sinceStep.Restart();
             return;
         }
 
+        host.TakeUp();
         var seconds = sinceStep.Elapsed.TotalSeconds;
         sinceStep.Restart();
         host.StepRealTime(seconds);
@@ -62,24 +64,6 @@ internal sealed class GameLoop(Host host, GameWindow window, GamePicture picture
             // much, but the feast before it shall go on moving.
             mayHalt = null;
             FreedMemory.SweepOut(isHidden);
-        }
-    }
-
-    private void Pause(bool pause)
-    {
-        if (host.IsPaused == pause)
-        {
-            return;
-        }
-
-        if (pause)
-        {
-            host.PutAside();
-        }
-        else
-        {
-            host.TakeUp();
-            sinceStep.Restart();
         }
     }
 }
