@@ -7,8 +7,8 @@ layout(std140) uniform Frame
     mat4 view;
     mat4 standingSun;    // from the world to the shadows of what stands, 0 to 1
     mat4 movingSun;      // the same for what moves
-    vec4 toCamera;       // w: seconds of the game
-    vec4 toSun;
+    vec4 toCamera;
+    vec4 toSun;          // w: seconds of the game
     vec4 sunLight;
     vec4 skyLight;
     vec4 groundLight;    // what the ground throws back

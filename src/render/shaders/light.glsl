@@ -47,7 +47,7 @@ vec2 groundBehind(vec3 place)
 
 float clouds(vec2 spot)
 {
-    float thickness = texture(pattern, spot * 0.0065 + vec2(0.004, 0.001) * toCamera.w).r;
+    float thickness = texture(pattern, spot * 0.0065 + vec2(0.004, 0.001) * toSun.w).r;
     return mix(0.8, 1.0, smoothstep(0.36, 0.50, thickness));
 }
 

@@ -85,7 +85,7 @@ vec3 sea(vec2 around)
 #ifdef KEPT
     const float time = 0.0;   // Waves that were painted at different times would not meet.
 #else
-    float time = toCamera.w;
+    float time = toSun.w;
 #endif
     vec4 broad = texture(pattern, place.xz * 0.03 + vec2(0.006, 0.004) * time);
     vec4 fine = texture(pattern, place.xz * 0.055 - vec2(0.008, 0.0) * time);

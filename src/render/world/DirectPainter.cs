@@ -19,7 +19,7 @@ internal sealed class DirectPainter(
 
     public override bool IsComplete => light.IsReady;
 
-    public override void Renew(in View view, int height, bool wait, bool isHidden)
+    public override void Renew(in View view, bool wait, bool isHidden)
     {
         light.Refresh(wait);
 
@@ -34,8 +34,10 @@ internal sealed class DirectPainter(
         light.Renewed.Clear();
     }
 
-    public override void Draw(in View view, Movers movers, int width, int height, Target? target)
+    public override void Draw(in View view, Movers movers, Target? target)
     {
+        var (width, height) = (screen.Width, screen.Height);
+
         if (drawnFor != (width, height, screen.Quality) || smooth == null)
         {
             drawnFor = (width, height, screen.Quality);

@@ -28,13 +28,12 @@ internal abstract class WorldPainter : IDisposable
 
     /// <summary>Follows what has changed in the standing world, as far as it is kept from frame to frame.</summary>
     /// <param name="view">What will be drawn.</param>
-    /// <param name="height">Of the window, in pixels.</param>
     /// <param name="wait">Whether everything must be there, however long it takes.</param>
     /// <param name="isHidden">Whether nobody sees the world just now.</param>
-    public abstract void Renew(in View view, int height, bool wait, bool isHidden);
+    public abstract void Renew(in View view, bool wait, bool isHidden);
 
     /// <summary>Draws everything into the window, or into something of its size.</summary>
-    public abstract void Draw(in View view, Movers movers, int width, int height, Target? target);
+    public abstract void Draw(in View view, Movers movers, Target? target);
 
     public abstract void Dispose();
 }

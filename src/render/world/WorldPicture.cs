@@ -36,9 +36,9 @@ internal sealed class WorldPicture : IDisposable
         lamps = host.Scene.ListOf<Light>();
         standing = new StandingWorld(host);
         movers = new Movers(shapes);
-        light = new Daylight(standing, block, isKept ? 1024 : 2048, rests: isKept);
+        light = new Daylight(standing, block, isQuick: isKept);
         painter = isKept
-            ? new KeptPainter(standing, light, block, shapes)
+            ? new KeptPainter(host.Screen, standing, light, block, shapes)
             : new DirectPainter(host.Screen, standing, light, block, shapes);
         search = new MoverSearch(host.Scene, standing, painter, movers);
     }
@@ -54,7 +54,6 @@ internal sealed class WorldPicture : IDisposable
         }
 
         view = View.Of(camera);
-        block.Frame.ToCamera.W = (float)host.Clock.Time;
         lampCount = 0;
         block.Frame.LampLights = default;
         lamps.Call(this, static (lamp, picture) => picture.Describe(lamp), "be drawn");
@@ -88,7 +87,7 @@ internal sealed class WorldPicture : IDisposable
         search.Collect(view, hidden);
         light.Cast(movers, view.Ground(), host.Clock.UnscaledDelta, hasGrowing: standing.Restless.Count > 0);
         light.Shine(view);
-        painter.Draw(view, movers, width, height, target);
+        painter.Draw(view, movers, target);
 
         if (effect != null)
         {
@@ -115,7 +114,7 @@ internal sealed class WorldPicture : IDisposable
 
         if (standing.IsMerged)
         {
-            painter.Renew(view, screen.Height, wait, isHidden);
+            painter.Renew(view, wait, isHidden);
         }
 
         (screen.IsPainted, screen.PaintedShare) = standing.IsMerged ? (painter.IsComplete, painter.Progress) : (false, 0);
@@ -133,7 +132,7 @@ internal sealed class WorldPicture : IDisposable
         if (seenColours != null && seenColours != WorldColours.Now && !painter.IsComplete)
         {
             // Nobody shall see a land that is half the old one and half the new one.
-            painter.Renew(view, host.Screen.Height, wait: true, isHidden: false);
+            painter.Renew(view, wait: true, isHidden: false);
         }
 
         seenColours = WorldColours.Now;

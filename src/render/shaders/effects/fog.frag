@@ -21,8 +21,8 @@ void main()
     vec2 across = viewArea.xy + viewArea.zw * spot;
     vec3 place = viewAcross.xyz * across.x + viewUp.xyz * across.y + toCamera.xyz * towards;
 
-    float broad = texture(pattern, place.xz * 0.006 + vec2(0.005, 0.002) * toCamera.w).r;
-    float fine = texture(pattern, place.xz * 0.019 - vec2(0.004, 0.003) * toCamera.w).r;
+    float broad = texture(pattern, place.xz * 0.006 + vec2(0.005, 0.002) * toSun.w).r;
+    float fine = texture(pattern, place.xz * 0.019 - vec2(0.004, 0.003) * toSun.w).r;
     float drift = smoothstep(0.43, 0.66, 0.55 * broad + 0.45 * fine + 0.02 * dot(share, share));
     float low = smoothstep(0.0, 1.0, (layer.x - place.y) / layer.y);
     seen = vec4(mix(texture(picture, spot).rgb, colour.rgb, colour.a * low * drift), 1.0);

@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Render.Card;
 
 namespace Render.World;
@@ -23,6 +24,7 @@ internal sealed class KeptPainter : WorldPainter
     private readonly LitShader[] paintMovers = Array.ConvertAll(
         Finishes.All, static finish => new LitShader(Trait.Quick, finish.ToString().ToUpperInvariant()));
 
+    private readonly Screen screen;
     private readonly MaterialPainter materials;
     private readonly StandingWorld world;
     private readonly FrameBlock block;
@@ -38,8 +40,9 @@ internal sealed class KeptPainter : WorldPainter
     private Missing missing;
     private bool wasSeen;
 
-    public KeptPainter(StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes)
+    public KeptPainter(Screen screen, StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes)
     {
+        this.screen = screen;
         this.world = world;
         this.block = block;
         materials = new MaterialPainter(shapes, Trait.Kept, Trait.Lamps);
@@ -69,7 +72,7 @@ internal sealed class KeptPainter : WorldPainter
         }
     }
 
-    public override void Renew(in View view, int height, bool wait, bool isHidden)
+    public override void Renew(in View view, bool wait, bool isHidden)
     {
         tiles.BeginFrame();
 
@@ -80,13 +83,13 @@ internal sealed class KeptPainter : WorldPainter
         }
 
         var missed = !isHidden || IsComplete ? missing : wasSeen ? Missing.Parts : Missing.Everything;
-        var level = TileKey.LevelFor(Sharpness * height / view.Box.Size.Y);
+        var level = TileKey.LevelFor(Sharpness * screen.Height / view.Box.Size.Y);
         keeper.Renew(view, level, wait ? Budget.Endless : budget.For(missed), wait);
     }
 
-    public override void Draw(in View view, Movers movers, int width, int height, Target? target)
+    public override void Draw(in View view, Movers movers, Target? target)
     {
-        Target.UseWindow(width, height);
+        Target.UseWindow(screen.Width, screen.Height);
         target?.Use();
         Rules.Solid();
         Rules.Clear(Sea);

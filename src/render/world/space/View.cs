@@ -37,7 +37,7 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     public void Describe(ref Frame frame)
     {
         frame.View = Outlook.ToClip(Box);
-        frame.ToCamera = new Vector4(Outlook.Towards, frame.ToCamera.W);
+        frame.ToCamera = new Vector4(Outlook.Towards, 0);
         frame.ViewAcross = new Vector4(Outlook.Across, 0);
         frame.ViewUp = new Vector4(Outlook.Up, 0);
         frame.ViewArea = new Vector4(Box.Low.X, Box.Low.Y, Box.Size.X, Box.Size.Y);
