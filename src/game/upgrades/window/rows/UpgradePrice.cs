@@ -43,6 +43,9 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Whether it tells a finger that stays that the next step adds no coins.</summary>
     private bool explains;
 
+    /// <summary>Whether it has done so. From then on it says that for as long as it is true.</summary>
+    private bool hasExplained;
+
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
 
@@ -187,10 +190,10 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>Says for a while that the next step adds no coins, whatever else it is good for.</summary>
+    /// <summary>Says that the next step adds no coins: for a while also if it is good for something else.</summary>
     public void SayInVain()
     {
-        explains = true;
+        (explains, hasExplained) = (true, true);
         Show();
         edge.StopAnimations();
         edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
@@ -222,7 +225,7 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var warns = explains || (IsDear && IsInVain && Reason == null);
+        var warns = explains || ((IsDear || hasExplained) && IsInVain && Reason == null);
         chip.ShowIfAny(warns ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
         chip.Icon = warns ? null : Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)

@@ -11,7 +11,7 @@ public sealed class UpgradeRow : Card
 {
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
-    private const double SecondsToEnjoy = 0.7;
+    private const double SecondsToEnjoy = 0.3;
     private const double SecondsToUnderstand = 3.5;
 
     /// <summary>Behind words that lead somewhere.</summary>
@@ -36,7 +36,7 @@ public sealed class UpgradeRow : Card
     private readonly Label advice = new()
     {
         Style = Letters.Value with { Colour = Inks.Better }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
-        TakesTaps = true, TapMargin = new Edges(20, 20),
+        TakesTaps = true, TapMargin = new Edges(20, 20), Pivot = new Vector2(0, 0.5f),
     };
 
     private readonly Row complete = new()
@@ -255,7 +255,11 @@ public sealed class UpgradeRow : Card
         advice.StopAnimations();
         ShowAdvice(isSeen);
         advice.Text = words;
-        advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() => ShowAdvice(true)).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
+        advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() =>
+        {
+            ShowAdvice(true);
+            advice.SpringOrNod(!isSeen);
+        }).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
     }
 
     /// <summary>The next level brings more.</summary>
