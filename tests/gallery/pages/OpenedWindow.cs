@@ -1,7 +1,7 @@
 using Engine;
 using Engine.Scene;
+using Player;
 using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Ui;
 using Wicker.Models;
 
@@ -25,14 +25,8 @@ internal static class OpenedWindow
     /// <summary>Begins a game, and waits until it is ready.</summary>
     public static GameRoot Start(bool hasSite = false)
     {
-        var host = Host.Current;
-        var game = Game.Begin(host, hasSite, skipsLessons: true);
-
-        while (!game.Get<AppStateModel>().IsInitialized)
-        {
-            host.Step(0.05);
-        }
-
+        var game = Game.Begin(Host.Current, hasSite, skipsLessons: true);
+        game.Load(frame: 0.05);
         return game;
     }
 }

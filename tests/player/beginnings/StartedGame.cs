@@ -1,7 +1,5 @@
 using Engine;
-using Engine.Log;
 using Shaftwell;
-using Shaftwell.Core;
 using Shaftwell.Production;
 
 namespace Player;
@@ -9,8 +7,6 @@ namespace Player;
 /// <summary>A new game without lessons, as soon as it has started. It plays in a data folder of its own, which goes with it.</summary>
 public sealed class StartedGame : IDisposable
 {
-    private const double LongestStart = 10;
-
     private readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     private readonly Host.Scope scope;
     private readonly double frame;
@@ -28,21 +24,9 @@ public sealed class StartedGame : IDisposable
         }
 
         Host = new Host(new HostOptions { DataFolder = folder });
-        Host.Logged += Listen;
         scope = Host.Enter();
         Root = Game.Begin(Host, hasSite, skipsLessons: true);
-
-        while (!Get<AppStateModel>().IsInitialized)
-        {
-            if (Host.Clock.Time > LongestStart)
-            {
-                throw new InvalidDataException($"The game does not start. {string.Join("\n", Complaints)}");
-            }
-
-            Step();
-        }
-
-        Host.Logged -= Listen;
+        Complaints = Root.Load(frame);
     }
 
     public Host Host { get; }
@@ -50,7 +34,7 @@ public sealed class StartedGame : IDisposable
     public GameRoot Root { get; }
 
     /// <summary>What the start-up found wrong.</summary>
-    public List<string> Complaints { get; } = [];
+    public IReadOnlyList<string> Complaints { get; }
 
     public T Get<T>()
         where T : class => Root.Get<T>();
@@ -70,13 +54,5 @@ public sealed class StartedGame : IDisposable
         Host.Dispose();
         scope.Dispose();
         Directory.Delete(folder, true);
-    }
-
-    private void Listen(LogLine line)
-    {
-        if (line.Level != LogLevel.Info)
-        {
-            Complaints.Add(line.Text);
-        }
     }
 }
