@@ -457,6 +457,26 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(sunny, shady), 1, 10);
     });
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void LampOfAnyColourShines(bool isKept) => studio.Run(host =>
+    {
+        host.Scene.Add(Thing(200, 0x808080, isStanding: true, height: 0.2f));
+        AddCamera(host, size: 10);
+        using var dark = TakeAnew();
+        host.Scene.Add(new SceneObject { new Light { Colour = new Colour(0, 0, 1), Strength = 3, Reach = 9 } });
+        using var lit = TakeAnew();
+        Assert.InRange(Difference(dark, lit), 5, 50);
+
+        SKBitmap TakeAnew()
+        {
+            host.Step(0.02);
+            using var picture = new GamePicture(host, isKept);
+            return studio.Take(picture);
+        }
+    });
+
     [Fact]
     public void LessQualityShowsTheSameLessFinely() => studio.Run(host =>
     {

@@ -21,5 +21,5 @@ layout(std140) uniform Frame
     vec4 viewDepths;     // x: towards the camera, where the nearest may be; y: how far the farthest is from there
     vec4 hiddenArea;     // a part of the view that the canvas hides; xy: its lower left corner, zw: the other
     vec4 lamps[16];      // xyz: the place, w: 1 / its reach squared
-    vec4 lampLights[16]; // those that shine come first
+    vec4 lampLights[16]; // a: 1 for those that shine, which come first
 };

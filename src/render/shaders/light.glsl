@@ -88,7 +88,7 @@ vec3 ambience(vec3 normal)
 
 // A loop that may end early is slow without a graphics card, even if it never begins.
 #ifdef LAMPS
-#define SHINES(i) (i < 16 && lampLights[i].r > 0.0)
+#define SHINES(i) (i < 16 && lampLights[i].a > 0.0)
 #else
 #define SHINES(i) (i < 4)
 #endif

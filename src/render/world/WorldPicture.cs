@@ -142,11 +142,10 @@ internal sealed class WorldPicture : IDisposable
     {
         if (lampCount < Frame.Lamps.Count)
         {
-            var colour = lamp.Colour;
-            var light = new Vector4(colour.Red, colour.Green, colour.Blue, 0) * lamp.Strength;
+            var colour = new Vector3(lamp.Colour.Red, lamp.Colour.Green, lamp.Colour.Blue);
             var narrowness = 1 / (lamp.Reach * lamp.Reach);
             block.Frame.LampPlaces[lampCount] = new Vector4(lamp.SceneObject.WorldPosition, narrowness);
-            block.Frame.LampLights[lampCount] = light;
+            block.Frame.LampLights[lampCount] = new Vector4(colour * lamp.Strength, 1);
             lampCount++;
         }
     }
