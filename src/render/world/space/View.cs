@@ -16,8 +16,8 @@ internal readonly record struct View(Outlook Outlook, Box Box)
     private const float Highest = 16;
 
     /// <summary>
-    /// A kept picture cuts off what is higher, and so leaves room for towers that nobody has built yet. It can't follow the land: its
-    /// tiles have to be read at the depths at which they were painted.
+    /// In a kept picture all that is higher lies at the same depth, and so it leaves room for towers that nobody has built yet. It
+    /// can't follow the land: its tiles have to be read at the depths at which they were painted.
     /// </summary>
     private const float HighestKept = 60;
 
