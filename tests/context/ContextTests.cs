@@ -5,8 +5,8 @@ using Contexts.Signals;
 using Contexts.Views;
 using Engine;
 using Engine.Events;
-using Engine.Log;
 using Engine.Scene;
+using EngineTests;
 
 namespace ContextTests;
 
@@ -14,26 +14,15 @@ public sealed class ContextTests : IDisposable
 {
     private static readonly PerHost<List<string>> Calls = new(() => []);
 
-    private readonly string folder = Directory.CreateTempSubdirectory("context").FullName;
-    private readonly List<LogLine> lines = [];
-    private readonly Host host;
-    private readonly Host.Scope scope;
+    private readonly TestHost test = new();
     private readonly TestContext context;
 
-    public ContextTests()
-    {
-        host = new Host(new HostOptions { DataFolder = folder });
-        host.Logged += lines.Add;
-        scope = host.Enter();
-        context = new TestContext();
-    }
+    public ContextTests() => context = new TestContext();
 
     public void Dispose()
     {
         context.Dispose();
-        host.Dispose();
-        scope.Dispose();
-        Directory.Delete(folder, true);
+        test.Dispose();
     }
 
     [Fact]
@@ -91,7 +80,7 @@ public sealed class ContextTests : IDisposable
     {
         context.Injector.Get<Stumble>().Dispatch();
         Assert.Equal(["broken"], Calls.Value);
-        Assert.Contains("Throwing failed", Assert.Single(lines).Text);
+        Assert.Contains("Throwing failed", Assert.Single(test.Lines).Text);
     }
 
     [Fact]
@@ -99,7 +88,7 @@ public sealed class ContextTests : IDisposable
     {
         var view = new Sign();
         var sign = new SceneObject("sign") { view };
-        host.Scene.Add(sign);
+        test.Host.Scene.Add(sign);
         Assert.Equal(["register sign", "wake"], Calls.Value);
 
         var news = new Event<string>();
@@ -108,7 +97,7 @@ public sealed class ContextTests : IDisposable
         Assert.Equal("heard", Calls.Value[^1]);
 
         sign.Destroy();
-        host.Step(0.02);
+        test.Host.Step(0.02);
         Assert.Equal(("remove", 0), (Calls.Value[^1], news.Count));
     }
 
@@ -117,13 +106,13 @@ public sealed class ContextTests : IDisposable
     {
         var view = new Sign();
         var sign = new SceneObject("sign") { view };
-        host.Scene.Add(new SceneObject("old") { new BrokenSign() });
-        host.Scene.Add(sign);
+        test.Host.Scene.Add(new SceneObject("old") { new BrokenSign() });
+        test.Host.Scene.Add(sign);
         var news = new Event<string>();
         view.Follow(news, Calls.Value.Add);
-        host.Scene.Clear();
+        test.Host.Scene.Clear();
         Assert.Equal(("remove", 0), (Calls.Value[^1], news.Count));
-        Assert.Contains("BrokenSignMediator.OnRemove", Assert.Single(lines).Text);
+        Assert.Contains("BrokenSignMediator.OnRemove", Assert.Single(test.Lines).Text);
     }
 
     private interface IService;

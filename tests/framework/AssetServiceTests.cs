@@ -1,22 +1,15 @@
-using Engine;
 using Engine.Assets;
 using Engine.Scene;
+using EngineTests;
 using Wicker.Services;
 
 namespace FrameworkTests;
 
 public sealed class AssetServiceTests : IDisposable
 {
-    private readonly Host host = new(new HostOptions { DataFolder = "" });
-    private readonly Host.Scope scope;
+    private readonly TestHost test = new();
 
-    public AssetServiceTests() => scope = host.Enter();
-
-    public void Dispose()
-    {
-        host.Dispose();
-        scope.Dispose();
-    }
+    public void Dispose() => test.Dispose();
 
     [Fact]
     public void PieceIsLoadedOnceForAllWhoWantIt()
@@ -28,7 +21,7 @@ public sealed class AssetServiceTests : IDisposable
         assets.AssetLoad(house, Make);
         Assert.Empty(made);
 
-        host.Step(0.1);
+        test.Host.Step(0.1);
         Assert.Equal(2, made.Count);
         assets.AssetLoad(house, Make);
         Assert.Equal(3, made.Count);
@@ -41,7 +34,7 @@ public sealed class AssetServiceTests : IDisposable
         SceneObject Make(Template template)
         {
             var house = template.Create();
-            host.Scene.Add(house);
+            test.Host.Scene.Add(house);
             made.Add(house);
             return house;
         }
