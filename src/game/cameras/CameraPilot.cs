@@ -131,6 +131,9 @@ public sealed class CameraPilot : View, IUpdate
         }
 
         BeginLeg();
+
+        // The next picture already shows that it has set off, also on a slow machine.
+        legStartTime -= Host.Current.Clock.Delta;
     }
 
     /// <summary>Ends the flight where it is.</summary>

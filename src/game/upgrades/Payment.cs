@@ -21,7 +21,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
     /// <summary>Whoever buys on sees them no more often.</summary>
     private const double SecondsBetween = 1;
 
-    private const float FlightSeconds = 0.36f;
+    private const float FlightSeconds = 0.26f;
     private const float SecondsApart = 0.016f;
 
     /// <summary>How far they fly apart halfway.</summary>

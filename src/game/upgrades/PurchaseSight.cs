@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal sealed class PurchaseSight : StartedView
 {
-    private const double SecondsToGo = 0.3;
+    private const double SecondsToGo = 0.2;
 
     private const double SecondsBack = 0.5;
 

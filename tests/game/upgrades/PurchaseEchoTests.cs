@@ -327,7 +327,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.OpenBuilding(unit.Group).Play(2);
         Assert.DoesNotContain(game.Host.Scene.All<Component>(), IsSight);
         unit.Buy(spendMoney: false);
-        game.Play(0.6);
+        game.Play(0.25);
         Assert.Contains(game.Host.Scene.All<Component>(), IsSight);
         game.Play(4);
         Assert.DoesNotContain(game.Host.Scene.All<Component>(), IsSight);
