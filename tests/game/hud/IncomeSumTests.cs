@@ -4,6 +4,7 @@ using Engine.Canvas;
 using Engine.Scene;
 using Player;
 using Shaftwell;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -132,6 +133,24 @@ public sealed class IncomeSumTests : IDisposable
         var begin = Assert.Single(Signs).WorldPosition;
         game.Play(0.6);
         Assert.Equal(begin, Assert.Single(Signs).WorldPosition);
+    }
+
+    [Fact]
+    public void SumOfWhatStandsRightAboveTheWindowIsNotCutByItsCross()
+    {
+        OpenAdvised();
+        var seen = game.Get<IMiningWindowService>().SeenSite;
+        var middle = CameraPilot.I!.Mover.Spot;
+        var place = Enumerable.Range(-100, 200).Select(north => middle + new Vector3(4, 0, -north)).First(spot => seen.Shows(spot));
+        game.Host.Scene.First<IncomeSum>()!.Add(100, source: place);
+        var sign = Assert.Single(Signs);
+        var cross = Area.Of((Element)game.Host.Scene.First<TierWindowView>()!.CloseButton!.SceneObject);
+
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.Equal(0, Area.Of(sign).Common(cross));
+            game.Play(0.03);
+        }
     }
 
     [Fact]

@@ -176,7 +176,14 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             // What is new comes down there, and has to be seen. The thing may also be behind the counters.
             var aside = new Vector2(0.6f * IncomeSumPlace.Size.X, 0);
             var start = Area.Around(Host.Current.Canvas.FromWorld(place, camera) + aside, IncomeSumPlace.Size);
-            begin = new Vector3(start.Centre + start.WayInto(WindowService.FreeSite), 0);
+            start = start.MovedBy(start.WayInto(WindowService.FreeSite));
+
+            // At first it moves aside more than up, and there the closing cross of the window may be.
+            var way = start.With(start.MovedBy(new Vector2(begin.X - start.Centre.X, 0)));
+            var rise = SignMap.FindAt(way, [SignRank.Button]) is { Area: var button } && button.Centre.Y < start.Centre.Y
+                ? button.High.Y - start.Low.Y
+                : 0;
+            begin = new Vector3(start.Centre + new Vector2(0, rise), 0);
         }
 
         var (rising, share) = (sign!, 0f);

@@ -16,6 +16,7 @@ public sealed class TierWindowOptions : WindowOptions
 public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWindow
 {
     private const double SecondsToLeave = 0.3;
+    private const float RoomAroundCross = 16;
 
     /// <summary>By then the player has seen what he got.</summary>
     private const double SecondsUntilNextGoal = 0.6;
@@ -43,7 +44,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         frame.Add(Sheet);
 
         // The closing cross reaches into the site.
-        frame.Close.Add(new TakesRoom(SignRank.Button));
+        frame.Close.Add(new TakesRoom(SignRank.Button) { Margin = new Edges(RoomAroundCross, RoomAroundCross) });
         head.Add(nextTier);
         head.Add(new Button(list.ShowWayToNextTier));
         head.Add(new TutorialItemTagView("tier_head"));
