@@ -46,7 +46,7 @@ public sealed class CameraPilot : View, IUpdate
     public bool IsOnItsWay => Mover.IsGliding || (IsFlying && !IsThere);
 
     /// <summary>Whether it goes on by itself, so that nobody could hit what is at the edge of the view.</summary>
-    public bool IsPassing => legs.TryPeek(out var leg) && leg.Lasts?.Invoke() != true;
+    public bool IsPassing => legs.TryPeek(out var leg) && (HasMoreToShow || leg.Lasts?.Invoke() != true);
 
     /// <summary>What it shows, if that is a single thing.</summary>
     public SceneObject? Subject => legs.TryPeek(out var leg) ? leg.Subject : null;

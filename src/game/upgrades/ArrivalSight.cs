@@ -15,7 +15,7 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGo = 0.35;
     private const double SecondsToLook = 3;
 
-    /// <summary>The view stays at a new house until that has been built and seen, and then goes on to the wall and the machines.</summary>
+    /// <summary>It stays at a new house for so long at least, and then goes on to the wall and the machines.</summary>
     private const double SecondsToBuild = 2.3;
     private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;
@@ -44,7 +44,11 @@ public sealed class ArrivalSight : StartedView
             close => things.Select((thing, index) => Leg.Exactly(
                 close.Of(thing),
                 index == 0 ? SecondsToGo : SecondsToGoOn,
-                index == things.Count - 1 ? SecondsToLook : SecondsToBuild))));
+                index == things.Count - 1 ? SecondsToLook : SecondsToBuild) with
+            {
+                // On a slow machine it takes longer to build, and its name would go unread.
+                Lasts = static () => IsHouseComing || HUDNewsView.IsAnySeen,
+            })));
         Follow(NewVehicleSignal, (vehicle, extent) =>
         {
             var height = Balloons.HeightFor(vehicle.SceneObject.Get<IVehicleView>()!.VehicleIndex);
