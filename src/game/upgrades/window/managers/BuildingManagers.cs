@@ -40,7 +40,7 @@ internal sealed class BuildingManagers(ManagerPlaces places) : View
             }
         }
 
-        // Where there is no place yet, the list above gets the room.
-        places.Active = places.Places.Exists(static place => place.Active);
+        // Where there is no place yet, or never anybody to work there, the list above gets the room.
+        places.Active = people.Count > 0 && places.Places.Exists(static place => place.Active);
     }
 }
