@@ -19,23 +19,28 @@ internal sealed class MoreBelow(ScrollView list) : Component, IUpdate
 
     private bool EndsBetweenRows(float edge)
     {
-        var goesOn = false;
+        Element? last = null;
 
         // It is asked in every frame.
         for (var i = 0; i < list.Content.Children.Count; i++)
         {
-            if (list.Content.Children[i] is Element { Active: true } row && Area.Of(row) is var area && area.Low.Y < edge - Noticed)
+            if (list.Content.Children[i] is not Element { Active: true } row)
             {
-                if (area.High.Y > edge + Noticed)
-                {
-                    return false;
-                }
-
-                goesOn = true;
+                continue;
             }
+
+            var area = Area.Of(row);
+
+            if (area.Low.Y < edge - Noticed)
+            {
+                // The strip before the next tier says so itself, and its words stand where the arrowhead would be.
+                return area.High.Y <= edge + Noticed && last is not HazardStripes;
+            }
+
+            last = row;
         }
 
-        return goesOn;
+        return false;
     }
 
     private sealed record Arrowhead : Look
