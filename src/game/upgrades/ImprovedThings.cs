@@ -44,7 +44,7 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     public HUDElementViewBase? TellGain(IImproved thing, string gain)
     {
         var head = CloseView.Measure(thing).HeadAt(thing.PlaceIn(0));
-        var sign = signs.GetElement("upgrade_gain", head);
+        var sign = signs.GetElement("purchase_gain", head);
         sign?.SetText(gain);
         sign?.SceneObject.Add(new RidesAlong { Thing = thing, FromTop = head - thing.Top });
         return sign;

@@ -201,7 +201,7 @@ public sealed partial class BuyingTests
         var notes = game.Host.Scene.All<TabToggleResizeable>().Select(static tab => tab.Note!).ToList();
         var before = notes[0].Text;
         game.Unit(UpgradeTypes.GoldMineExcavatorBw).Level++;
-        game.Play(1);
+        game.Play(3);
 
         Assert.NotEqual(before, notes[0].Text);
         Assert.Equal(Line.Gold.Chain.Select(building => AbilityText.PerMinute(income.MostOf(building))), notes.Select(static note => note.Text));
@@ -229,12 +229,14 @@ public sealed partial class BuyingTests
         Player.Coins = 1e6;
         Open(GoldMine);
         var (row, note) = (RowOf(Slots.First()), game.Host.Scene.All<TabToggleResizeable>().First().Note!);
-        var before = note.Text;
+        var before = game.Get<SoftCurrencyIncomeModel>().MostOf(Building.Of(GoldMine));
         Assert.False(row.Button.IsFair);
         game.Tap(row.Button);
         game.Play(1);
-        Assert.Equal(AbilityText.PerMinute(game.Get<SoftCurrencyIncomeModel>().MostOf(Building.Of(GoldMine))), note.Text);
-        Assert.NotEqual(before, note.Text);
+        var coins = game.Get<SoftCurrencyIncomeModel>().MostOf(Building.Of(GoldMine));
+        Assert.Equal(AbilityText.OfClimb(before, coins), note.Text);
+        game.Play(2);
+        Assert.Equal(AbilityText.PerMinute(coins), note.Text);
     }
 
     /// <summary>

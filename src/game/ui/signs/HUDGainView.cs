@@ -6,13 +6,19 @@ namespace Shaftwell.Ui;
 /// </summary>
 public sealed class HUDGainView : HUDElementViewBase
 {
-    private const double SecondsToRead = 0.8;
     private const double FadeSeconds = 0.8;
 
     private static readonly Vector2 Place = new(0, 10);
 
     private readonly NewsRoom room = new() { Margin = new Edges(10, 10) };
     private readonly NewsPlate words = new();
+
+    public float LetterSize
+    {
+        init => words.LetterSize = value;
+    }
+
+    public double SecondsToRead { get; init; } = 0.8;
 
     public override void SetText(string text)
     {

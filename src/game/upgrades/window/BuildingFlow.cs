@@ -13,12 +13,19 @@ internal sealed class BuildingFlow : View
     private const float Hop = 1.4f;
     private const double HopSeconds = 0.15;
 
+    /// <summary>So long the player reads from where to where it has climbed.</summary>
+    private const double SecondsToCompare = 2;
+
     private static readonly BoxLook Wide = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Narrowest = Wide with { Face = new Fade(Tones.Red.Light, Tones.Red.Base) };
     private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 30 };
 
     private Role role;
     private double shown;
+
+    /// <summary>What it let through before the latest purchases, until the player has seen by how much it has climbed.</summary>
+    private double? before;
+    private Routine? comparison;
 
     public BuildingFlow() => Chip.Add(this);
 
@@ -47,6 +54,7 @@ internal sealed class BuildingFlow : View
             {
                 field = value;
                 Chip.StopAnimations(complete: true);
+                before = null;
                 Refresh();
             }
         }
@@ -97,9 +105,23 @@ internal sealed class BuildingFlow : View
         // Whoever has made another one wide enough sees at once where to go on.
         if (coins != shown || (!wasNarrowest && role == Role.Narrowest))
         {
+            if (coins > shown)
+            {
+                before ??= shown;
+                comparison?.Stop();
+                comparison = StartRoutine(Compare());
+            }
+
             Chip.Jump(Hop, HopSeconds);
             Chip.Animate("coins", () => shown, Show, coins).Over(CountSeconds).With(Ease.OutQuad);
         }
+    }
+
+    private IEnumerator<Wait> Compare()
+    {
+        yield return Wait.Seconds(SecondsToCompare);
+        before = null;
+        Show(shown);
     }
 
     private void Refresh()
@@ -121,9 +143,12 @@ internal sealed class BuildingFlow : View
         Chip.Icon = role == Role.Promising ? Icons.Coin : null;
         (Chip.Box, Chip.Style, Chip.Height, Chip.Text) = role switch
         {
-            Role.Narrowest => (Narrowest, Letters.Caption, 36, AbilityText.PerMinute(coins)),
+            Role.Narrowest => (Narrowest, Letters.Caption, 36, Tell(coins)),
             Role.Promising => (Boxes.GoldenPlate, Golden, 44, AbilityText.OfIncome(Promise)),
+            _ when before < coins => (Wide, Letters.MoreIncome, 42, Tell(coins)),
             _ => (Wide, Letters.Income, 36, AbilityText.PerMinute(coins)),
         };
     }
+
+    private string Tell(double coins) => before < coins ? AbilityText.OfClimb(before.Value, coins) : AbilityText.PerMinute(coins);
 }
