@@ -145,16 +145,27 @@ public sealed class PurchaseEcho : StartedView
         });
     }
 
-    /// <summary>The last level of a row is a feast, whatever it brings.</summary>
+    /// <summary>The last level of a row is a greater feast than its coins alone would deserve.</summary>
     private IEnumerator<Wait> LeapOnceMore(UnitModel unit)
     {
         yield return Wait.Until(() => !sight.IsOnItsWay);
 
-        if (latest.Feast == Feast.Small && Things.Find(unit) is [var first, ..] things)
+        if (Things.Find(unit) is not [var first, ..] things)
         {
-            latest = (unit, Feast.Large, Host.Current.Clock.Time);
-            things.ForEach(static thing => thing.Rejoice(Feast.Large));
-            cheer.Begin(first, Feast.Large);
+            yield break;
+        }
+
+        if (latest.Feast < Feast.Huge)
+        {
+            var feast = latest.Feast + 1;
+            latest = (unit, feast, Host.Current.Clock.Time);
+            things.ForEach(thing => thing.Rejoice(feast));
+            cheer.Begin(first, feast);
+        }
+
+        if (unit.IsTierFinished(unit.State.Tier))
+        {
+            word.Crown(first, unit);
         }
     }
 

@@ -14,7 +14,9 @@ internal sealed class PurchaseWord : View
 
     [Inject] public ImprovedThings Things { get; set; } = null!;
 
-    private string Words => AbilityText.ByItself(gain.Unit!, gain.Unit!.Ability - gain.Before);
+    private string Words => AbilityText.ByItself(gain.Unit!, Gain);
+
+    private double Gain => gain.Unit!.Ability - gain.Before;
 
     /// <summary>Whoever buys on before the sign has gone, or come, reads there what all of it brings.</summary>
     public void Count(UnitModel unit)
@@ -34,6 +36,22 @@ internal sealed class PurchaseWord : View
         if (unit == gain.Unit && !sign.IsAlive())
         {
             sign = Things.TellGain(thing, Words);
+        }
+    }
+
+    /// <summary>Says that it was the last level of a row. Above a window there is no room to say as well what gets better.</summary>
+    public void Crown(IImproved thing, UnitModel unit)
+    {
+        var full = Localization.GetTranslation("upgrade_row_full");
+
+        if (unit == gain.Unit && sign.IsAlive())
+        {
+            sign.SetText($"{full} {AbilityText.InNumbers(unit, Gain)}");
+        }
+        else
+        {
+            Clear();
+            sign = Things.TellGain(thing, full);
         }
     }
 

@@ -247,6 +247,7 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Equal(Feast.Large, witness.Feasts[^1]);
+        Assert.Contains(begun.Texts(), static text => text.StartsWith("Max! +"));
     }
 
     /// <summary>What they can do more stands over one of them.</summary>
