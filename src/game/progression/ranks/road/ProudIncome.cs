@@ -21,8 +21,8 @@ internal sealed class ProudIncome : Element
     /// <summary>How far below the middle of the screen it stands, in shares of the canvas.</summary>
     private const float Depth = 0.3f;
 
-    /// <summary>From the edge of a wide screen: there it hides nothing that the player passes.</summary>
-    private const float FromSide = 60;
+    /// <summary>From the edge of a wide screen: there it hides nothing that the player passes, and has room to leap.</summary>
+    private const float FromSide = 112;
 
     private static readonly Vector2 WordsPlace = new(0, -126);
 
