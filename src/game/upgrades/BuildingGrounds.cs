@@ -6,6 +6,9 @@ namespace Shaftwell.Upgrades;
 /// <summary>Knows the ground on which the player sees what he buys for a building.</summary>
 internal static class BuildingGrounds
 {
+    /// <summary>The ground that a high house hides.</summary>
+    private static readonly Vector3 BehindRoof = new(0, 0, -8);
+
     public static Extent Of(UpgradedBuilding building)
     {
         var kind = Building.Of(building.Group);
@@ -21,10 +24,10 @@ internal static class BuildingGrounds
             return Extent.Around(spot, pit - (size / 2), pit + (size / 2));
         }
 
-        // Who buys a vehicle shall see it at work.
+        // Who buys a vehicle shall see it at work. The exchange has none, but the highest roof.
         return kind.Fleets is [var ore, var lorries]
             ? Extent.Around(spot, SiteLine.RoadOf(ore).UnloadPoint, BeginOf(lorries))
-            : Extent.Around(spot);
+            : Extent.Around(spot, spot + BehindRoof);
     }
 
     /// <summary>Where new vehicles come onto their road, or load where that is far from the house.</summary>
