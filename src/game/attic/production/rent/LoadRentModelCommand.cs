@@ -1,10 +1,16 @@
-using Shaftwell.Core;
+using Contexts.Commands;
+using Wicker.Services;
 
 namespace Shaftwell.Attic;
 
 /// <summary>Reads what the rent pays, should there ever be such a document.</summary>
-public sealed class LoadRentModelCommand(RentModel rentModel)
-    : LoadDocumentCommand<RentConfig>("rent_prototype_config", isOptional: true)
+public sealed class LoadRentModelCommand(RentModel rentModel, IRemoteConfig remoteConfig) : Command
 {
-    protected override void Take(RentConfig document) => rentModel.SetConfig(document);
+    public override void Execute()
+    {
+        if (remoteConfig.TryGet<RentConfig>("rent_prototype_config", out var document))
+        {
+            rentModel.SetConfig(document);
+        }
+    }
 }
