@@ -20,7 +20,7 @@ public sealed class WaypointTests : IDisposable
         route.AddWayPoint(Vector3.Zero);
         route.AddWayPoint(new Vector3(0, 0, 4));
         route.AddWayPoint(new Vector3(3, 0, 0), root);
-        var follower = new RouteFollower { MoveSpeed = 2 };
+        var follower = new Walker();
         game.Host.Scene.Add(route);
         game.Host.Scene.Add(new SceneObject { follower });
         List<string> log = [];
@@ -48,4 +48,9 @@ public sealed class WaypointTests : IDisposable
 
     private static Quaternion Turn(float degrees) =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+
+    private sealed class Walker : RouteFollower
+    {
+        protected override float Steer(Vector3 way, float seconds) => 2 * seconds;
+    }
 }

@@ -38,8 +38,11 @@ public sealed class CareerLogic : SupplyRoad
 
         AddPoint(kind.Unload, to);
 
-        void AddPoint(TruckPoint point, SaveableStats building) =>
-            AddSupply(point, building, haulage.Kind.BarHeight).IsAtOnceInTutorial = true;
+        void AddPoint(TruckPoint point, SaveableStats building)
+        {
+            var supply = AddSupply(point, building, haulage.Kind.BarHeight);
+            supply.SupplyStartedAction.Add(() => HurryInTutorial(supply));
+        }
     }
 
     public VehiclesSpawner Spawner { get; }
@@ -47,4 +50,13 @@ public sealed class CareerLogic : SupplyRoad
     /// <summary>Lets an excavator load the trucks, where no point does.</summary>
     public void AddLoader(DiamondExcavatorSmall excavator) =>
         AddStop(nameof(DiamondExcavatorSmall), Road.Load, excavator);
+
+    /// <summary>The first tutorial doesn't have to wait for a transfer.</summary>
+    private void HurryInTutorial(SupplyTriggerBase supply)
+    {
+        if (!Spawner.MainTutorial.IsOver)
+        {
+            supply.ServeAtOnce(supply.Vehicle!);
+        }
+    }
 }

@@ -11,6 +11,9 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 {
     private const float HasteInTutorial = 2;
 
+    /// <summary>How soon it looks where it drives: the share of the turn in a second.</summary>
+    private const float RotationSpeed = 2.5f;
+
     private bool isHurrying;
 
     public TruckFollower() => ReachDistance = 1;
@@ -23,11 +26,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
 
     public required TrafficJamController TrafficJamController { get; init; }
 
-    public override float MoveSpeed => HaulRoad.UnitsPerSpeed * SpeedMultiplier;
-
-    public override float RotationSpeed => base.RotationSpeed * SpeedMultiplier;
-
-    protected override bool CanDrive => Truck.IsDriving;
+    public override bool IsPaused => !Truck.IsDriving;
 
     private float SpeedMultiplier =>
         Truck.IsAccelerated && TutorialService.IsRunning ? Truck.Pace.Speed * HasteInTutorial : Truck.Pace.Speed;
@@ -50,10 +49,19 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
     {
         Follow(Truck.Pace.Changed, HurryOn);
         Follow(Truck.OnClick, CountUse);
+        Follow(ReachedPathEndAction, BeginAnew);
     }
 
-    /// <summary>It begins anew; where the route ends at its beginning, nobody sees that.</summary>
-    protected override void GoOnFromEnd()
+    protected override float Steer(Vector3 way, float seconds)
+    {
+        var time = seconds * SpeedMultiplier;
+        SceneObject.WorldRotation = Quaternion.Slerp(
+            SceneObject.WorldRotation, Looking.Along(way), Math.Min(1, time * RotationSpeed));
+        return time * HaulRoad.UnitsPerSpeed;
+    }
+
+    /// <summary>Where the route ends at its beginning, nobody sees that.</summary>
+    private void BeginAnew()
     {
         var first = CurrentRoute!.WayPoints[0].WorldPosition;
 
@@ -73,7 +81,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
         var hasSlowedDown = isHurrying && !Truck.IsAccelerated;
         isHurrying = Truck.IsAccelerated;
 
-        if (hasSlowedDown && CanDrive && TutorialService.IsRunning)
+        if (hasSlowedDown && !IsPaused && TutorialService.IsRunning)
         {
             Truck.SpeedUp();
         }

@@ -13,6 +13,9 @@ public sealed class DiamondBulldozerRouteFollower : RouteFollower
     private float moveSpeedCurrent;
     private double standsUntil;
 
+    /// <summary>Units of the world in a second.</summary>
+    public float MoveSpeed { get; set; } = 2.5f;
+
     /// <summary>Puts it at the beginning of its route, without anything to do.</summary>
     public void Restart(DiamondBulldozerRoute route)
     {

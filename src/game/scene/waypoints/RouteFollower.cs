@@ -1,10 +1,7 @@
 namespace Shaftwell.Scene.Waypoints;
 
-/// <summary>
-/// Drives its object from waypoint to waypoint, round and round. This is the plain case; derived classes steer in their
-/// own way, wait for others or end differently.
-/// </summary>
-public class RouteFollower : View, IUpdate
+/// <summary>Drives its object from waypoint to waypoint, round and round. How it turns and speeds up is up to derived classes.</summary>
+public abstract class RouteFollower : View, IUpdate
 {
     /// <summary>Raised with the index of each waypoint that it reaches, before it steers for the next one.</summary>
     public Event<int> ReachedWayPointIndexAction { get; } = new();
@@ -18,7 +15,7 @@ public class RouteFollower : View, IUpdate
     /// <summary>Without one it stands.</summary>
     public Route? CurrentRoute { get; private set; }
 
-    public bool IsPaused { get; set; }
+    public virtual bool IsPaused { get; set; }
 
     /// <summary>The waypoint that it steers for.</summary>
     public int CurrentWayPointID
@@ -32,17 +29,8 @@ public class RouteFollower : View, IUpdate
         }
     }
 
-    /// <summary>Units of the world in a second.</summary>
-    public virtual float MoveSpeed { get; set; } = 2.5f;
-
-    /// <summary>How soon it looks where it drives: the share of the turn in a second.</summary>
-    public virtual float RotationSpeed { get; set; } = 2.5f;
-
     /// <summary>A waypoint counts as reached so far away from it.</summary>
     public float ReachDistance { get; init; } = 0.001f;
-
-    /// <summary>Whether nothing else is in its way.</summary>
-    protected virtual bool CanDrive => true;
 
     /// <summary>Puts it on a waypoint, where it looks at the next one and steers for it.</summary>
     public void PutOn(Route route, int wayPoint = 0)
@@ -56,7 +44,7 @@ public class RouteFollower : View, IUpdate
 
     public void Update()
     {
-        if (!IsPaused && CurrentRoute != null && CanDrive)
+        if (!IsPaused && CurrentRoute != null)
         {
             Drive(CurrentRoute, Host.Current.Clock.Delta);
         }
@@ -66,15 +54,7 @@ public class RouteFollower : View, IUpdate
     /// <param name="way">From here to the waypoint; never nothing.</param>
     /// <param name="seconds">Since the last frame.</param>
     /// <returns>How far it drives in this frame.</returns>
-    protected virtual float Steer(Vector3 way, float seconds)
-    {
-        var share = Math.Min(1, seconds * RotationSpeed);
-        SceneObject.WorldRotation = Quaternion.Slerp(SceneObject.WorldRotation, Looking.Along(way), share);
-        return seconds * MoveSpeed;
-    }
-
-    /// <summary>It has reached the last waypoint: it drives back to the first.</summary>
-    protected virtual void GoOnFromEnd() => CurrentWayPointID = 0;
+    protected abstract float Steer(Vector3 way, float seconds);
 
     private void Drive(Route route, float seconds)
     {
@@ -102,7 +82,7 @@ public class RouteFollower : View, IUpdate
             return;
         }
 
-        GoOnFromEnd();
+        CurrentWayPointID = 0;
         ReachedPathEndAction.Raise();
     }
 }

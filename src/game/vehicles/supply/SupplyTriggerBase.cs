@@ -26,7 +26,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     private bool hasZeal;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
-    [Inject] public MainTutorial MainTutorial { get; set; } = null!;
     [Inject] public TransportFullSignal TransportFullSignal { get; set; } = null!;
 
     public required SupplyAction SupplyAction { get; init; }
@@ -89,9 +88,6 @@ public class SupplyTriggerBase : StartedView, IContactEnter
 
     /// <summary>Whether a vehicle stays at an empty building until there is something to load; otherwise it drives on with nothing.</summary>
     public bool WaitsForGoods { get; set; }
-
-    /// <summary>Whether the first tutorial doesn't have to wait for a transfer.</summary>
-    public bool IsAtOnceInTutorial { get; set; }
 
     public void ContactEntered(Collider other)
     {
@@ -235,10 +231,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
         }
 
         SupplyStartedAction.Raise();
-        var isAtOnce = IsAtOnceInTutorial && !MainTutorial.IsOver;
 
         // A new rank takes the vehicle away in the midst of it, or sends it elsewhere.
-        for (share = 0; share <= 1 && !isAtOnce && Vehicle.IsAlive(); share += Host.Current.Clock.Delta / SupplyDuration)
+        for (share = 0; share <= 1 && Vehicle.IsAlive(); share += Host.Current.Clock.Delta / SupplyDuration)
         {
             ShareChanged.Raise(share);
             ShowGoods();
