@@ -21,7 +21,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
     /// <summary>Whoever buys on sees them no more often.</summary>
     private const double SecondsBetween = 1;
 
-    private const float FlightSeconds = 0.26f;
+    private const float FlightSeconds = 0.24f;
     private const float SecondsApart = 0.016f;
 
     /// <summary>How far they fly apart halfway.</summary>
@@ -92,7 +92,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
         {
             var end = new Vector3(Host.Current.Canvas.FromWorld(goal!(), camera), 0);
             var aside = Spread * MathF.Sin(share * MathF.PI) * new Vector3(MathF.Sin(2.4f * index), MathF.Cos(2.4f * index), 0);
-            coin.WorldPosition = Vector3.Lerp(counter.WorldPosition, end, share * share) + aside;
+            coin.WorldPosition = Vector3.Lerp(counter.WorldPosition, end, share) + aside;
             coin.Scale = new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
         }
     }
