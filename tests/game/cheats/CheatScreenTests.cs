@@ -42,6 +42,12 @@ public sealed class CheatScreenTests : IDisposable
         Type(fields[1], "-.5");
         game.Tap(apply);
         Assert.Equal((134, -0.5, ""), page.Typed);
+
+        // Half a number is none.
+        fields[1].Text = "-";
+        game.Tap(apply);
+        Assert.Equal((134, -0.5, ""), page.Typed);
+        Assert.Empty(game.Errors);
     }
 
     [Fact]
