@@ -34,7 +34,6 @@ public abstract class Context : IDisposable
     {
         scene.Joining -= Register;
         scene.Left -= Remove;
-        Injector.Release();
     }
 
     private void Register(Component component)

@@ -8,8 +8,6 @@ public abstract class Command
 
     internal bool IsRetained { get; private set; }
 
-    internal bool HasFailed { get; private set; }
-
     public abstract void Execute();
 
     /// <summary>Keeps the sequence waiting after this command has returned.</summary>
@@ -25,18 +23,14 @@ public abstract class Command
 
         IsRetained = false;
 
-        if (hasReturned && !HasFailed)
+        if (hasReturned)
         {
             run?.Continue();
         }
     }
 
     /// <summary>Stops the sequence; no later command of this run starts.</summary>
-    public void Fail()
-    {
-        HasFailed = true;
-        run?.Fail();
-    }
+    public void Fail() => run?.Fail();
 
     internal void ExecuteIn(CommandRun commandRun)
     {

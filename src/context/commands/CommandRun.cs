@@ -17,7 +17,7 @@ internal sealed class CommandRun(
     /// <summary>Goes on until a command holds or stops the sequence.</summary>
     public void Continue()
     {
-        while (next < commands.Count)
+        while (!hasFailed && next < commands.Count)
         {
             var command = commands[next++];
 
@@ -33,7 +33,7 @@ internal sealed class CommandRun(
         }
     }
 
-    /// <summary>Tells that the sequence will never come to its end.</summary>
+    /// <summary>Ends the sequence before its time, and tells so.</summary>
     public void Fail(Exception? reason = null)
     {
         if (!hasFailed)
@@ -43,13 +43,14 @@ internal sealed class CommandRun(
         }
     }
 
+    /// <returns>Whether the next one need not wait.</returns>
     private bool Execute(Type type)
     {
         try
         {
             var command = (Command)injector.Make(type, payload);
             command.ExecuteIn(this);
-            return command is { IsRetained: false, HasFailed: false };
+            return !command.IsRetained;
         }
         catch (Exception exception)
         {

@@ -17,8 +17,14 @@ internal sealed class InjectionPlan
         Constructor = type.GetConstructors().FirstOrDefault();
         Needs = [.. (Constructor?.GetParameters() ?? []).Select(static need => need.ParameterType)];
         Properties = [.. lineage.SelectMany(static type => type.GetProperties(OwnMembers)).Where(IsInjected)];
-        PostConstructs = MethodsWith<PostConstructAttribute>(lineage);
-        Deconstructs = MethodsWith<DeconstructAttribute>(lineage);
+
+        // An overridden step is one step: it is called once, at the place of its first declaration.
+        PostConstructs =
+        [
+            .. lineage.SelectMany(static type => type.GetMethods(OwnMembers))
+                .Where(static method => method.IsDefined(typeof(PostConstructAttribute), false))
+                .DistinctBy(static method => method.GetBaseDefinition().MethodHandle),
+        ];
     }
 
     public ConstructorInfo? Constructor { get; }
@@ -29,8 +35,6 @@ internal sealed class InjectionPlan
     public IReadOnlyList<PropertyInfo> Properties { get; }
 
     public IReadOnlyList<MethodInfo> PostConstructs { get; }
-
-    public IReadOnlyList<MethodInfo> Deconstructs { get; }
 
     public static InjectionPlan Of(Type type) => Plans.GetOrAdd(type, static type => new InjectionPlan(type));
 
@@ -47,12 +51,4 @@ internal sealed class InjectionPlan
     }
 
     private static bool IsInjected(PropertyInfo property) => property.IsDefined(typeof(InjectAttribute), false);
-
-    // An overridden step is one step: it is called once, at the place of its first declaration.
-    private static MethodInfo[] MethodsWith<TAttribute>(List<Type> lineage)
-        where TAttribute : Attribute =>
-        lineage.SelectMany(type => type.GetMethods(OwnMembers))
-            .Where(method => method.IsDefined(typeof(TAttribute), false))
-            .DistinctBy(method => method.GetBaseDefinition().MethodHandle)
-            .ToArray();
 }

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Contexts.Signals;
-using Engine.Log;
 
 namespace Contexts.Injection;
 
@@ -11,7 +10,6 @@ namespace Contexts.Injection;
 public sealed class Injector
 {
     private readonly Dictionary<Type, Binding> bindings = [];
-    private readonly List<object> made = [];
     private readonly HashSet<Binding> inTheMaking = [];
 
     /// <summary>Binds a class to itself, or to what the row goes on to say.</summary>
@@ -68,30 +66,7 @@ public sealed class Injector
             property.SetValue(target, Find(property.PropertyType, target.GetType(), payload));
         }
 
-        Call(plan.PostConstructs, target);
-    }
-
-    /// <summary>Lets every object that this table made take its leave, the newest first.</summary>
-    public void Release()
-    {
-        for (var i = made.Count - 1; i >= 0; i--)
-        {
-            try
-            {
-                Call(InjectionPlan.Of(made[i].GetType()).Deconstructs, made[i]);
-            }
-            catch (Exception exception)
-            {
-                Journal.Error($"{made[i].GetType().Name} failed to take its leave", exception);
-            }
-        }
-
-        made.Clear();
-    }
-
-    private static void Call(IReadOnlyList<MethodInfo> steps, object target)
-    {
-        foreach (var step in steps)
+        foreach (var step in plan.PostConstructs)
         {
             step.Invoke(target, BindingFlags.DoNotWrapExceptions, null, null, null);
         }
@@ -153,7 +128,6 @@ public sealed class Injector
         }
 
         // Known before it is filled: so two that need each other can have properties for it.
-        made.Add(binding.Instance);
         Inject(binding.Instance);
         return binding.Instance;
     }

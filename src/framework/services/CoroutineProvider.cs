@@ -1,4 +1,3 @@
-using Contexts.Injection;
 using Engine.Scene;
 using Engine.Time;
 
@@ -7,21 +6,15 @@ namespace Wicker.Services;
 /// <summary>Runs routines for services, which are not part of the scene.</summary>
 public class CoroutineProvider(SceneObject contextView)
 {
-    private CoroutineHost? host;
+    private readonly CoroutineHost host = contextView.AddNew<CoroutineHost>();
 
     /// <summary>The first step runs within this call.</summary>
-    public Routine StartCoroutine(IEnumerator<Wait> routine) => host!.StartRoutine(routine);
+    public Routine StartCoroutine(IEnumerator<Wait> routine) => host.StartRoutine(routine);
 
     public void StopCoroutine(Routine? routine) => routine?.Stop();
 
-    public void StopAllCoroutines() => host?.StopRoutines();
+    public void StopAllCoroutines() => host.StopRoutines();
 
-    [PostConstruct]
-    public void PostConstruct() => host = contextView.AddNew<CoroutineHost>();
-
-    [Deconstruct]
-    public void Deconstruct() => host?.Destroy();
-
-    /// <summary>Owns the routines, so that they end with the context.</summary>
+    /// <summary>Owns the routines, so that they end with the root of the scene.</summary>
     private sealed class CoroutineHost : Component;
 }

@@ -14,7 +14,6 @@ public sealed class DeveloperMode(SceneObject contextView, EnvironmentModel envi
         provider.UpdateEvent.Add(UpdateHandler);
     }
 
-    [Deconstruct]
     public void Deconstruct() => provider?.Destroy();
 
     private void UpdateHandler()

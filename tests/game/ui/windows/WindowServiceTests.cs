@@ -27,7 +27,6 @@ public sealed class WindowServiceTests : IDisposable
         var root = new SceneObject();
         test.Host.Scene.Add(root);
         var routines = new CoroutineProvider(root);
-        routines.PostConstruct();
         var book = new WindowBook();
         book.Add<FirstPopup>(WindowLayers.Popup);
         book.Add<SecondPopup>(WindowLayers.Popup);
