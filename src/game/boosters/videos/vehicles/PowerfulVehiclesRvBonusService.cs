@@ -23,7 +23,6 @@ public sealed class PowerfulVehiclesRvBonusService(
     private readonly PowerfulVehiclesRvBonusBooster[] boosters = [new(), new(), new(), new()];
     private readonly Countdown cooldown = new();
     private readonly Countdown availability = new();
-    private PowerfulVehiclesRvBonusConfig config = new();
     private bool hasBottleneck;
 
     /// <summary>Raised with the seconds for which the vehicles stay better.</summary>
@@ -34,9 +33,12 @@ public sealed class PowerfulVehiclesRvBonusService(
     /// <summary>The offer has come or gone.</summary>
     public Event<bool> OnBonusAvailable { get; } = new();
 
+    /// <summary>How much better all vehicles become, and for how long.</summary>
+    public PowerfulVehiclesRvBonusConfig Config { get; private set; } = new();
+
     public float Lifetime => boosters[0].Lifetime;
 
-    public float OneBoostDurationMinutes => config.OneBoostDurationMinutes;
+    public float OneBoostDurationMinutes => Config.OneBoostDurationMinutes;
 
     public bool IsBoosterActivated => boosters[0].IsRunning;
 
@@ -58,23 +60,23 @@ public sealed class PowerfulVehiclesRvBonusService(
     public void InitializeBoosters(PowerfulVehiclesRvBonusConfig document)
     {
         cooldown.IsPaused = availability.IsPaused = () => PauseTimers;
-        config = document;
-        cooldown.Left = Math.Min(cooldown.Left, config.CooldownMinutes * Countdown.Minute);
-        availability.Left = Math.Min(availability.Left, config.IconStayDurationMinutes * Countdown.Minute);
+        Config = document;
+        cooldown.Left = Math.Min(cooldown.Left, Config.CooldownMinutes * Countdown.Minute);
+        availability.Left = Math.Min(availability.Left, Config.IconStayDurationMinutes * Countdown.Minute);
         boosters[0].OnActivated.Add(() => OnBoosterActivated.Raise(true));
         boosters[0].OnDeactivated.Add(() =>
         {
             OnBoosterActivated.Raise(false);
             EndOffer();
         });
-        InitializeBooster(0, "MoveSpeedAllCars", config.MoveSpeedBoostPercent, static fleet => [fleet.Speed]);
-        InitializeBooster(1, "CapacityAllCard", config.CapacityBoostPercent, static fleet => fleet.Sizes);
-        InitializeBooster(2, "UnloadDurationAllCars", config.UnloadDurationBoostPercent, static fleet => [fleet.UnloadTime]);
-        InitializeBooster(3, "LoadDurationAllCars", config.LoadDurationBoostPercent, static fleet => [fleet.LoadTime]);
+        InitializeBooster(0, "MoveSpeedAllCars", Config.MoveSpeedBoostPercent, static fleet => [fleet.Speed]);
+        InitializeBooster(1, "CapacityAllCard", Config.CapacityBoostPercent, static fleet => fleet.Sizes);
+        InitializeBooster(2, "UnloadDurationAllCars", Config.UnloadDurationBoostPercent, static fleet => [fleet.UnloadTime]);
+        InitializeBooster(3, "LoadDurationAllCars", Config.LoadDurationBoostPercent, static fleet => [fleet.LoadTime]);
     }
 
     /// <summary>Everything is as it was: begins, or waits for the player to get so far.</summary>
-    public void FinalInitialization() => gates.WhenOpen(config.Gate, Run);
+    public void FinalInitialization() => gates.WhenOpen(Config.Gate, Run);
 
     /// <summary>The player looks at the offer, which now waits for him.</summary>
     public void StartMakingDecision()
@@ -108,7 +110,7 @@ public sealed class PowerfulVehiclesRvBonusService(
     private void InitializeBooster(int index, string id, float percent, Func<Fleet, IReadOnlyList<UpgradeTypes>> units)
     {
         var booster = boosters[index];
-        var seconds = config.OneBoostDurationMinutes * Countdown.Minute;
+        var seconds = Config.OneBoostDurationMinutes * Countdown.Minute;
         booster.SetUp(id, percent, seconds, units);
         boosterService.ValidateBooster(booster);
         booster.LimitLifetime(seconds);
@@ -145,13 +147,13 @@ public sealed class PowerfulVehiclesRvBonusService(
 
     private void Offer()
     {
-        availability.Start(config.IconStayDurationMinutes * Countdown.Minute);
+        availability.Start(Config.IconStayDurationMinutes * Countdown.Minute);
         SetAvailable(true);
     }
 
     private void EndOffer()
     {
-        cooldown.Start(config.CooldownMinutes * Countdown.Minute);
+        cooldown.Start(Config.CooldownMinutes * Countdown.Minute);
         SetAvailable(false);
     }
 
@@ -164,9 +166,9 @@ public sealed class PowerfulVehiclesRvBonusService(
 
     private void ShortenCooldown(float left)
     {
-        var cooled = (config.CooldownMinutes * Countdown.Minute) - left;
+        var cooled = (Config.CooldownMinutes * Countdown.Minute) - left;
 
-        if (hasBottleneck && left > 0 && cooled > config.CooldownMinutesIfTrigger * Countdown.Minute)
+        if (hasBottleneck && left > 0 && cooled > Config.CooldownMinutesIfTrigger * Countdown.Minute)
         {
             cooldown.Left = 0;
         }

@@ -7,7 +7,12 @@ namespace Shaftwell.Boosters;
 /// <summary>Asks whether all vehicles shall be better for a while. It is asked once: who looks away has refused.</summary>
 public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
 {
+    private static readonly TextStyle Better = Letters.Better with { Size = 48 };
+
     private readonly Message description = new();
+    private readonly Label speed = new() { Style = Better };
+    private readonly Label load = new() { Style = Better };
+    private readonly Label loading = new() { Style = Better };
 
     private PowerfulVehiclesView()
         : base(RVPlacement.powerful_vehicles)
@@ -22,9 +27,9 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
             Spacing = 20,
             Content =
             {
-                Promise(Icons.Speed, "powerful_vehicles_speed"),
-                Promise(Icons.Capacity, "powerful_vehicles_load"),
-                Promise(Icons.LoadTime, "powerful_vehicles_loading"),
+                Promise(Icons.Speed, speed, "powerful_vehicles_speed"),
+                Promise(Icons.Capacity, load, "powerful_vehicles_load"),
+                Promise(Icons.LoadTime, loading, "powerful_vehicles_loading"),
             },
         });
         frame.Content.Add(Deal.Buttons(Deal.Film(Translate("powerful_vehicles_start_button"), Film)));
@@ -43,6 +48,9 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
         Service.StartMakingDecision();
         description.Text = Translate(
             "powerful_vehicles_popup_description", Service.OneBoostDurationMinutes * Countdown.Minute);
+        speed.Text = Change(Service.Config.MoveSpeedBoostPercent);
+        load.Text = Change(Service.Config.CapacityBoostPercent);
+        loading.Text = Change(Service.Config.LoadDurationBoostPercent);
     }
 
     protected override void OnRewardClaimed() => Service.DecisionClaimBonus();
@@ -72,7 +80,9 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
         Content = { new Pulse { Scale = 1.12f, SwellTime = 0.35, Delay = 0.1 * index } },
     };
 
-    private static Card Promise(Sprite icon, string name) => new()
+    private static string Change(float percent) => (percent < 0 ? "−" : "+") + Localization.Percent(MathF.Abs(percent));
+
+    private static Card Promise(Sprite icon, Label amount, string name) => new()
     {
         Share = 1,
         Along = Placing.Middle,
@@ -87,8 +97,8 @@ public sealed class PowerfulVehiclesView : VideoBonusView, IWindow
                     {
                         Content =
                         {
-                            new Image { Sprite = icon, Size = new Vector2(120) },
-                            new Image { Sprite = Icons.ArrowUp, Size = new Vector2(72) },
+                            new Image { Sprite = icon, Size = new Vector2(110) },
+                            amount,
                         },
                     },
                     new Label(Translate(name)) { Style = Letters.Name with { Size = 36 } },
