@@ -55,13 +55,15 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
             return;
         }
 
-        row.Note = AbilityText.InNumbers(Model, step);
+        // Of what he does not have yet he reads what it is going to do, and no nought.
+        var isNew = Model.Ability == 0;
+        row.Note = isNew ? "" : AbilityText.InNumbers(Model, step);
         var last = Math.Max(Model.Level, Model.AmountInTiers(targetTier));
         row.Level = $"{Model.Level}/{last}";
 
         // It goes on where the last tier ended, as the number does: nobody shall think that he has lost his levels.
         row.Progressbar.Value = (float)Model.Level / last;
-        row.Progressbar.Text = AbilityText.Of(Model);
+        row.Progressbar.Text = isNew ? note : AbilityText.Of(Model);
 
         if (CanBeSold)
         {
