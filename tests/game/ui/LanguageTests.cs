@@ -92,6 +92,7 @@ public sealed class LanguageTests : RestartTests
         using var run = new GameRun();
         run.Play(7);
         Assert.Equal("Loading −0.5 s", AbilityText.ByItself(run.Unit(Line.Gold.Mine.Loading), -0.5));
+        Assert.Equal("Lucky finds +0.5%", AbilityText.ByItself(run.Unit(Line.Gold.Mine.GemChance), 0.5));
     }
 
     private static string TitleOf(GameRun run) =>

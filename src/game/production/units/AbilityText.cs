@@ -32,11 +32,14 @@ public static partial class AbilityText
     public static string InNumbers(UnitModel unit, double gain) =>
         HasPicture(unit) ? OfGain(unit, gain) : StringHelper.Fill(Number.Match(Template(unit)).Value, Count(unit, Math.Abs(gain)));
 
-    /// <summary>The same for a place where nothing else tells what gets better, such as "+24 ore / min" or "Loading −0.5 s".</summary>
+    /// <summary>
+    /// The same for a place where nothing else tells what gets better, such as "+24 ore / min" or "Loading −0.5 s". A chance is one of many, and so
+    /// has its name as well.
+    /// </summary>
     public static string ByItself(UnitModel unit, double gain)
     {
-        var text = OfGain(unit, gain);
-        return !HasPicture(unit) && text == InNumbers(unit, gain) ? $"{UpgradeNames.Of(unit)} {text}" : text;
+        var (text, number) = (OfGain(unit, gain), InNumbers(unit, gain));
+        return !HasPicture(unit) && (text == number || number.Contains('%')) ? $"{UpgradeNames.Of(unit)} {number}" : text;
     }
 
     /// <summary>More of something, behind its picture.</summary>
