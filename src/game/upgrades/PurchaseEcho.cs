@@ -20,6 +20,9 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>Its place in its fleet, from 0.</summary>
     private const int ThirdVehicle = 2;
 
+    /// <summary>What lets so many times as much through a building is a large feast, even if its line earns no more yet.</summary>
+    private const double GreatStep = 1.5;
+
     private readonly Cheer cheer = new();
     private readonly PurchaseSight sight = new();
     private readonly PurchaseWord word = new();
@@ -30,6 +33,9 @@ public sealed class PurchaseEcho : StartedView
     private UnitModel? bought;
 
     private double incomeBefore;
+
+    /// <summary>What the buildings of its line let through until then.</summary>
+    private double[] flowsBefore = [];
 
     /// <summary>Lets the thing answer, once all things of the site show what was bought for them.</summary>
     private Action? leap;
@@ -58,6 +64,7 @@ public sealed class PurchaseEcho : StartedView
             {
                 bought = unit;
                 incomeBefore = Income.TotalPerMinute;
+                flowsBefore = CountFlows(unit);
             }
         });
         Follow(Income.UpdateIncome, _ => Answer());
@@ -81,14 +88,15 @@ public sealed class PurchaseEcho : StartedView
         // A boost that ends in this frame may take more than the purchases bring.
         var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
         var things = Things.Find(unit);
-        var (feast, before) = (Feast.Small, sum.Feast);
+        var isGreatStep = CountFlows(unit).Zip(flowsBefore).Any(static flow => flow.First >= GreatStep * flow.Second);
+        var (feast, before) = (isGreatStep ? Feast.Large : Feast.Small, sum.Feast);
 
         // A purchase without a gain is no part of the sum.
         if (gain > 0)
         {
             sum.Expect(gain);
             sum.Add(gain, unit, things.FirstOrDefault()?.Top);
-            feast = sum.Feast;
+            feast = feast > sum.Feast ? feast : sum.Feast;
         }
 
         // A purchase that brings no coins yet is of use all the same: a word over the thing says so.
@@ -114,6 +122,8 @@ public sealed class PurchaseEcho : StartedView
 
         bought = null;
     }
+
+    private double[] CountFlows(UnitModel unit) => [.. (Building.Of(unit.Group).Line?.Chain ?? []).Select(Income.MostOf)];
 
     /// <summary>The price has answered the tap already. The thing itself waits until the player sees it.</summary>
     private void LetLeap(List<IImproved> things, UnitModel unit, Feast feast)

@@ -220,6 +220,11 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Equal([Feast.Small], witness.Feasts.Distinct());
+
+        // The furnace melts three times as much, but nobody digs that.
+        begun.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
+        begun.Play(2);
+        Assert.Equal(Feast.Large, witness.Feasts[^1]);
         begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         begun.Play(0.5);
         Assert.Equal(Feast.Huge, witness.Feasts[^1]);
