@@ -50,12 +50,11 @@ public sealed class AnimationTests : IDisposable
         var again = Child("again");
         var back = Child("back");
         var end = new Vector3(1, 0, 0);
-        again.AnimatePosition(end).Over(0.2).With(Ease.Linear).Repeat().EachRound(() => calls.Add("round"));
+        again.AnimatePosition(end).Over(0.2).With(Ease.Linear).Repeat();
         back.AnimatePosition(end).Over(0.2).With(Ease.Linear).BackAndForth();
         test.Step(13);
         Assert.Equal(0.3f, again.Position.X, 0.001f);
         Assert.Equal(0.7f, back.Position.X, 0.001f);
-        Assert.Equal(["round"], calls);
     }
 
     [Fact]

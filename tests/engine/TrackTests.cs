@@ -51,9 +51,7 @@ public sealed class TrackTests : IDisposable
     public void FollowerKeepsItsSpeedPassesEveryPointAndGoesRound()
     {
         var points = new List<int>();
-        var rounds = 0;
         var motion = lorry.Follow(new Track(Square, isSmooth: false, isClosed: true), 5).Repeat();
-        motion.EachRound(() => rounds++);
         motion.PointReached.Add(points.Add);
         motion.Speed = 2;
 
@@ -61,7 +59,6 @@ public sealed class TrackTests : IDisposable
         Assert.Equal(10, motion.Distance, 0.01f);
         Assert.Equal([0, 1], points);
         test.Step(200, seconds: 0.02);
-        Assert.Equal(1, rounds);
         Assert.Equal([0, 1, 2, 3, 0, 1], points);
 
         motion.JumpTo(5);

@@ -46,24 +46,22 @@ public sealed class Injector
 
     /// <inheritdoc cref="Make{T}"/>
     /// <param name="type">The class of the object.</param>
-    /// <param name="payload">Values that stand above the table, by type: what a signal carried.</param>
+    /// <param name="payload">Values that its constructor gets before those of the table, by type: what a signal carried.</param>
     public object Make(Type type, params ReadOnlySpan<(Type Type, object? Value)> payload)
     {
         var instance = Construct(type, payload);
-        Inject(instance, payload);
+        Inject(instance);
         return instance;
     }
 
     /// <summary>Fills the object's injected properties and runs its post-injection steps.</summary>
-    /// <param name="target">The object to fill.</param>
-    /// <param name="payload">Values that stand above the table, by type.</param>
-    public void Inject(object target, params ReadOnlySpan<(Type Type, object? Value)> payload)
+    public void Inject(object target)
     {
         var plan = InjectionPlan.Of(target.GetType());
 
         foreach (var property in plan.Properties)
         {
-            property.SetValue(target, Find(property.PropertyType, target.GetType(), payload));
+            property.SetValue(target, Get(property.PropertyType, target.GetType().Name));
         }
 
         foreach (var step in plan.PostConstructs)

@@ -14,7 +14,6 @@ public abstract class Animation
     protected const double Tolerance = Engine.Time.Clock.Tolerance;
 
     private Event? finished;
-    private Event? roundFinished;
     private bool hasStarted;
 
     protected Animation(IDestroyable? target) => Target = target;
@@ -86,8 +85,6 @@ public abstract class Animation
     }
 
     internal void AddFinished(Action call) => (finished ??= new Event()).Add(call);
-
-    internal void AddRoundFinished(Action call) => (roundFinished ??= new Event()).Add(call);
 
     /// <summary>Lets its own time go on.</summary>
     internal void Advance(double seconds)
@@ -187,6 +184,5 @@ public abstract class Animation
         RoundEnded();
         Round++;
         Time = rest;
-        roundFinished?.Raise();
     }
 }

@@ -65,12 +65,4 @@ public static class AnimationWords
         animation.AddFinished(call);
         return animation;
     }
-
-    /// <summary>Calls this at the end of each round but the last.</summary>
-    public static T EachRound<T>(this T animation, Action call)
-        where T : Animation
-    {
-        animation.AddRoundFinished(call);
-        return animation;
-    }
 }

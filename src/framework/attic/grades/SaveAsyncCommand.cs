@@ -1,5 +1,4 @@
 using Contexts.Commands;
-using Contexts.Injection;
 using Engine;
 using Engine.Log;
 using Engine.Storage;
@@ -9,9 +8,6 @@ namespace Wicker.Grades;
 /// <summary>Saves something large: its text is made beside the game, and the sequence waits for it.</summary>
 public abstract class SaveAsyncCommand : Command
 {
-    [Inject]
-    public SaveType SaveType { get; set; }
-
     /// <param name="name">The file.</param>
     /// <param name="record">Must be no part of the running game, which may change meanwhile.</param>
     protected async Task AsyncSerialize<T>(string name, T record)

@@ -1,12 +1,11 @@
-
 namespace Wicker.Grades;
 
 /// <inheritdoc cref="SaveGameDataCommand"/>
-public sealed class SaveGameDataAsyncCommand(GameModel gameModel) : SaveAsyncCommand
+public sealed class SaveGameDataAsyncCommand(SaveType saveType, GameModel gameModel) : SaveAsyncCommand
 {
     public override void Execute()
     {
-        if (SaveType.HasFlag(SaveType.Game))
+        if (saveType.HasFlag(SaveType.Game))
         {
             _ = AsyncSerialize(LoadGameDataCommand.FileName, gameModel.Save());
         }

@@ -51,12 +51,17 @@ public sealed class PathFollower : Component
     /// <summary>Raised at the end of each round.</summary>
     public Event OnCompleteAction { get; } = new();
 
-    protected override void Start() => motion = SceneObject.Follow(Path, Path.Length / Duration)
-        .After(Host.Current.Random.NextDouble()).Repeat().EachRound(OnCompleteAction.Raise);
+    protected override void Start() => Go(Host.Current.Random.NextDouble());
 
     protected override void SwitchedOn() => Pause(false);
 
     protected override void SwitchedOff() => Pause(true);
+
+    private void Go(double delay) => motion = SceneObject.Follow(Path, Path.Length / Duration).After(delay).Then(() =>
+    {
+        OnCompleteAction.Raise();
+        Go(0);
+    });
 
     private void Pause(bool isPaused)
     {
