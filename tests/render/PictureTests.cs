@@ -205,9 +205,7 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Play(host, kept, frames: 40);
         camera.Size = 30;
         host.Step(0.02);
-
-        // Its shadow comes a little later.
-        AssertNearlyRight(kept, direct, before, part: 2);
+        AssertNearlyRight(kept, direct, before, part: 6);
     });
 
     /// <summary>At this distance nothing is painted yet, and the coarse island below is as old as the game.</summary>
@@ -636,6 +634,24 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         house.Position += new Vector3(22, 0, 0);
         host.Step(0.02);
         AssertNearlyRight(kept, direct, before, part: 3);
+    });
+
+    /// <summary>All of them together are too much for one frame.</summary>
+    [Fact]
+    public void HousesThatShrinkAwayLeaveNoShadowsBehind() => studio.Run(host =>
+    {
+        AddForest(host);
+        var houses = Enumerable.Range(-1, 3).Select(i => Thing(9, 0x202020, isStanding: true, i * 18, height: 12)).ToList();
+        houses.ForEach(host.Scene.Add);
+        using var kept = new GamePicture(host, isKept: true);
+        using var before = studio.Take(kept);
+        houses.ForEach(static house => house.Scale = new Vector3(0.01f));
+        host.Step(0.02);
+        using var atOnce = studio.Take(kept, wait: false);
+        Assert.False(host.Screen.IsPainted);
+        using var another = new GamePicture(host, isKept: true);
+        using var anew = studio.Take(another);
+        Assert.InRange(Difference(atOnce, anew), 0, Difference(before, anew) / 20);
     });
 
     /// <summary>A new house is drawn in front until all of the picture has it.</summary>

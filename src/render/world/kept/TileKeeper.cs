@@ -43,7 +43,7 @@ internal sealed class TileKeeper(
     /// <returns>Whether it is far enough for that.</returns>
     public bool TryTakeOver(in Box part)
     {
-        var box = view.Outlook.Of(part);
+        var box = view.Outlook.Of(Daylight.ReachOf(part));
 
         foreach (var key in new TileKeys(box, level))
         {
@@ -121,8 +121,8 @@ internal sealed class TileKeeper(
 
         while (world.Left.Count > 0)
         {
-            // What moves now would be seen a second time where it stood.
-            tiles.Hurry(view.Outlook.Of(world.Left.Take()));
+            // What moves now would be seen a second time where it stood, and so would its shadow.
+            tiles.Hurry(view.Outlook.Of(Daylight.ReachOf(world.Left.Take())));
         }
     }
 
@@ -179,10 +179,7 @@ internal sealed class TileKeeper(
         return !renewal.IsEmpty;
     }
 
-    /// <summary>
-    /// Paints at once where things have begun to move, or were built while other tiles were in view. Their shadows go a little
-    /// later: meanwhile they throw new ones in nearly the same place.
-    /// </summary>
+    /// <summary>Paints at once where things have begun to move, or were built while other tiles were in view.</summary>
     private void PaintUrgent()
     {
         foreach (var place in Seen)
@@ -236,8 +233,10 @@ internal sealed class TileKeeper(
     {
         while (parts.Count > 0)
         {
-            mender.Begin(tile, key.ViewFrom(view), parts.Take(), Budget.Endless);
+            var part = parts.Take();
+            mender.Begin(tile, key.ViewFrom(view), part, Budget.Endless);
             mender.Draw(Budget.Endless);
+            tile.Stale.Drop(part);
         }
     }
 

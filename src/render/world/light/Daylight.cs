@@ -72,6 +72,9 @@ internal sealed class Daylight : IDisposable
     /// <summary>The parts of the world that are seen in another light now. Whoever keeps a picture takes them.</summary>
     public Areas Renewed { get; } = new();
 
+    /// <summary>The part of the world that looks different when something comes or goes.</summary>
+    public static Box ReachOf(in Box thing) => Sun.WithShadow(thing).Wider(Slope);
+
     /// <summary>Whether shadows are still to change there.</summary>
     public bool Awaits(in Box part) => stale.Meets(part) || (isDrawing && underWay.Meets(part));
 
@@ -107,7 +110,7 @@ internal sealed class Daylight : IDisposable
         if (queue.IsDone)
         {
             isWhole = true;
-            Renewed.Add(Sun.WithShadow(underWay).Wider(Slope));
+            Renewed.Add(ReachOf(underWay));
         }
     }
 

@@ -66,5 +66,8 @@ internal sealed class Areas
         return first;
     }
 
+    /// <summary>Forgets what lies in a box as a whole.</summary>
+    public void Drop(Box box) => parts.RemoveAll(part => box.Contains(part));
+
     public void Clear() => parts.Clear();
 }
