@@ -69,6 +69,9 @@ public static class Sounds
 
     public static SoundProfile DailyBonus { get; } = Short("daily");
 
+    /// <summary>A purchase has lifted the income by far.</summary>
+    public static SoundProfile Triumph { get; } = Short("triumph");
+
     public static SoundProfile RankUp { get; } = Short("rank");
 
     public static SoundProfile ChestShake { get; } = Short("shake");

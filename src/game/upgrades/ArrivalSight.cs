@@ -27,6 +27,7 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsForHouse = 3.4;
     private const double SecondsForHouseAndMachines = 4.6;
     private const double SecondsForVehicle = 1.8;
+    private const double SecondsForTriumph = 2.6;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
@@ -61,6 +62,16 @@ public sealed class ArrivalSight : StartedView
                 },
             ]);
         });
+    }
+
+    /// <summary>Gives the whole screen for a moment to something that has become better.</summary>
+    internal void Show(IImproved thing)
+    {
+        var extent = CloseView.Measure(thing);
+        Greet(SecondsForTriumph, close =>
+        [
+            Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, SecondsToLook) with { Subject = thing.SceneObject },
+        ]);
     }
 
     private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay)

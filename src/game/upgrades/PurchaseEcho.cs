@@ -115,9 +115,14 @@ public sealed class PurchaseEcho : StartedView
             leap = () => LetLeap(things, unit, feast);
         }
 
-        if (feast == Feast.Huge && before < feast)
+        if (feast >= Feast.Huge && before < feast)
         {
             StartRoutine(RejoiceWithAll(sum));
+        }
+
+        if (feast == Feast.Triumph && before < feast && things is [var best, ..])
+        {
+            StartRoutine(GiveScreen(sum, best));
         }
 
         bought = null;
@@ -206,6 +211,20 @@ public sealed class PurchaseEcho : StartedView
         {
             truck.ShowSpeed();
             SiteJoy.Begin(WindowService.SeenSite, vehicle);
+        }
+    }
+
+    /// <summary>Gives the whole of an upright screen to the purchase of the day, as soon as no finger needs the prices.</summary>
+    private IEnumerator<Wait> GiveScreen(IncomeSum sum, IImproved thing)
+    {
+        yield return Wait.Until(() => sum.OnItsWay == 0 && Host.Current.Input.Touches.Count == 0);
+
+        if (sum.Feast == Feast.Triumph && WindowService is { IsSiteAboveWindow: true, TierWindow.IsDown: false })
+        {
+            Host.Current.Scene.First<ArrivalSight>()!.Show(thing);
+            yield return CameraPilot.Arrival;
+            thing.Rejoice(Feast.Triumph);
+            cheer.Begin(thing, Feast.Triumph);
         }
     }
 

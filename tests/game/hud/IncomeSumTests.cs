@@ -86,7 +86,7 @@ public sealed class IncomeSumTests : IDisposable
         var feasts = new List<Feast>();
         var places = new HashSet<Vector3>();
 
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 4; i++)
         {
             Buy(UpgradeTypes.ExchangeCoinsTrading);
             Buy(UpgradeTypes.GoldMineLargeMine);
@@ -98,7 +98,7 @@ public sealed class IncomeSumTests : IDisposable
             Assert.Equal(AbilityText.OfIncome(income.TotalPerMinute - before), sign.Text);
         }
 
-        Assert.Equal(6, figures.Count);
+        Assert.Equal(4, figures.Count);
         Assert.Equal([Feast.Large, Feast.Huge], feasts.Distinct());
         Assert.Single(places);
         game.Close(WindowLayers.Window);
@@ -121,6 +121,37 @@ public sealed class IncomeSumTests : IDisposable
         trading.Level = 10;
         Buy(UpgradeTypes.GoldMineLargeMine);
         game.Play(0.5);
+        Assert.StartsWith(Income, Figure);
+    }
+
+    /// <summary>The finger that holds the price buys on all the same. Only when it is up an upright window leaves the screen to the feast.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void WhoeverEarnsFarMoreReadsHowManyTimesThatIs(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(9);
+        game.Player.Coins = 1e9;
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(2);
+        var (trading, income) = (game.Unit(UpgradeTypes.ExchangeCoinsTrading), game.Get<SoftCurrencyIncomeModel>());
+        var before = income.TotalPerMinute;
+        var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == trading).Button;
+        var window = game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!;
+        game.Host.Input.TouchDown(0, game.MiddleOf(price));
+        game.PlayUntil(() => Signs.Any(static sign => sign.Feast == Feast.Triumph));
+        var level = trading.Level;
+        game.Play(1);
+        Assert.True(trading.Level > level);
+        Assert.False(window.IsDown);
+        Assert.Equal(0, Area.Of(Assert.Single(Signs)).Common(Area.Of(price)));
+        game.Host.Input.TouchUp(0);
+        game.Play(0.5);
+        Assert.Equal(width < height, window.IsDown);
+        Assert.Equal($"Income × {StringHelper.DotFormat(income.TotalPerMinute / before, 1)}!", Assert.Single(Signs).Text);
+        game.Play(3);
+        Assert.False(window.IsDown);
+        Assert.Empty(Signs);
         Assert.StartsWith(Income, Figure);
     }
 

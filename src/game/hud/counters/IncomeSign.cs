@@ -1,20 +1,21 @@
 using Shaftwell.Production;
 using Shaftwell.Ui;
+using Wicker.Tools;
 
 namespace Shaftwell.Hud;
 
-/// <summary>How many more coins a minute the player earns. The more they are, the greater it is.</summary>
+/// <summary>How many more coins a minute the player earns, or how many times as many. The more they are, the greater it is.</summary>
 public sealed class IncomeSign : Chip
 {
     private const double CountSeconds = 0.25;
 
-    private readonly float largest;
     private double shown;
 
-    /// <param name="largest">How high its letters may be.</param>
-    public IncomeSign(float largest)
+    /// <summary>What the site earned without them.</summary>
+    private double before;
+
+    public IncomeSign()
     {
-        this.largest = largest;
         Icon = Icons.Coin;
         Anchor = Anchor.Centre;
         Add(new TakesRoom(SignRank.News));
@@ -24,9 +25,19 @@ public sealed class IncomeSign : Chip
     public Feast Feast { get; private set; }
 
     /// <summary>Springs up, or nods if the player reads it already, and counts on.</summary>
-    public void Show(double coins, Feast feast)
+    /// <param name="coins">All that it tells.</param>
+    /// <param name="income">What the site earns with them.</param>
+    /// <param name="feast">How much joy they deserve.</param>
+    /// <param name="largest">How high its letters may be.</param>
+    public void Show(double coins, double income, Feast feast, float largest)
     {
         var isNew = shown == 0;
+        before = income - coins;
+
+        if (isNew || feast > Feast)
+        {
+            Dress(feast, largest);
+        }
 
         if (isNew)
         {
@@ -36,11 +47,6 @@ public sealed class IncomeSign : Chip
 
         this.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
         this.SpringOrNod(isNew);
-
-        if (isNew || feast > Feast)
-        {
-            Dress(feast);
-        }
     }
 
     /// <summary>It has been read, and other signs may come.</summary>
@@ -49,15 +55,18 @@ public sealed class IncomeSign : Chip
     private void Write(double coins)
     {
         shown = coins;
-        Text = AbilityText.OfIncome(coins);
+        Text = Feast == Feast.Triumph ? Multiply(1 + (coins / before)) : AbilityText.OfIncome(coins);
     }
 
+    private static string Multiply(double times) =>
+        Localization.GetTranslation("upgrade_income_times", StringHelper.DotFormat(times, times < 10 ? 1 : 0));
+
     /// <summary>Each size is painted as large as it is seen.</summary>
-    private void Dress(Feast feast)
+    private void Dress(Feast feast, float largest)
     {
         Feast = feast;
         var isGreat = feast > Feast.Small;
-        var size = MathF.Min(largest, feast switch { Feast.Small => 54, Feast.Large => 72, _ => 92 });
+        var size = MathF.Min(largest, feast switch { Feast.Small => 54, Feast.Large => 72, Feast.Huge => 92, _ => WideScreen.HasSides ? 118 : 98 });
         Style = (isGreat ? Letters.GreatIncome : Letters.MoreIncome) with { Size = size };
         Box = isGreat ? Boxes.GoldenPlate : Boxes.Plate with { Radius = BoxLook.Round };
         Height = size * 1.2f;

@@ -16,8 +16,11 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private const double SecondsToRead = 1;
     private const double SecondsToFade = 0.25;
 
+    /// <summary>So long a triumph is read.</summary>
+    private const double SecondsOfTriumph = 2.5;
+
     /// <summary>For a great sum, whose letters would shrink in the narrow counter.</summary>
-    private static readonly Vector2 Room = new(800, 120);
+    private static readonly Vector2 Room = new(1000, 150);
 
     /// <summary>Behind all buttons and counters: it covers nothing that can be read.</summary>
     private readonly BrightLayer layer = new("Income")
@@ -33,6 +36,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>They fly out from behind the counter, on which the player reads the figure.</summary>
     private readonly StarBurst stars = new(14, speed: 700, weight: 900) { PictureSize = 46, Radius = 90 };
+
+    private readonly TriumphLight light = new();
 
     private IncomeSign? sign;
     private UnitModel? cause;
@@ -53,7 +58,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     private static double Now => Host.Current.Clock.Time;
 
-    private IncomeSumPlace Place => new(WindowService);
+    private IncomeSumPlace Place => new(WindowService, Feast);
 
     /// <summary>Keeps a gain back from the figure: the player is to see first what earns it.</summary>
     public void Expect(double gain) => OnItsWay += Math.Max(0, gain);
@@ -63,6 +68,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     {
         sign?.Destroy();
         (sign, cause, isRising, sum, OnItsWay) = (null, null, false, 0, 0);
+        light.End();
     }
 
     /// <summary>Now he has seen it, and reads what it brings.</summary>
@@ -77,25 +83,29 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             OnItsWay = gain;
         }
 
+        var before = Feast;
         cause = unit;
         sum += gain;
 
         // Less could not be written, and is told with the next purchases.
         if (sum >= 1)
         {
-            if (sign == null)
-            {
-                layer.Add(sign = new IncomeSign(Place.LargestLetters));
-                Settle();
-                RiseFrom(source);
-            }
-
-            sign.Show(sum, Income.Feasts.OfGain(sum));
+            Show(source);
         }
 
         Stay();
 
-        if (!isRising)
+        if (isRising)
+        {
+            return;
+        }
+
+        if (before < Feast && Feast == Feast.Triumph)
+        {
+            Settle();
+            Land();
+        }
+        else
         {
             Count();
         }
@@ -116,7 +126,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     }
 
     /// <summary>The player has not yet done with what he buys.</summary>
-    public void Stay() => readTime = Now + SecondsToRead;
+    public void Stay() => readTime = Now + (Feast == Feast.Triumph ? SecondsOfTriumph : SecondsToRead);
 
     public void Update()
     {
@@ -131,6 +141,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         SceneObject.Add(layer);
         SceneObject.Add(front);
         layer.Add(stars);
+        layer.Add(light);
 
         Follow(WindowService.OnWindowCountChanged, _ => Settle());
         Follow(Host.Current.Screen.Resized, Settle);
@@ -142,6 +153,20 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         if (!isRising)
         {
             sign?.WorldPosition = Place.Middle;
+        }
+    }
+
+    private void Show(Vector3? source)
+    {
+        var (isNew, feast) = (sign == null, Income.Feasts.OfSum(sum));
+        sign ??= new IncomeSign();
+        sign.Show(sum, Income.TotalPerMinute, feast, new IncomeSumPlace(WindowService, feast).LargestLetters);
+
+        if (isNew)
+        {
+            layer.Add(sign);
+            Settle();
+            RiseFrom(source);
         }
     }
 
@@ -158,6 +183,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
         (sign, sum) = (null, 0);
         read.TakeNoRoom();
+        light.End();
         read.AnimateAlpha(0).Over(SecondsToFade).Then(read.Destroy);
     }
 
@@ -208,6 +234,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         stars.WorldPosition = new Vector3(Area.Of(figure).Centre, 0);
         stars.Burst();
         sign!.Feast.SoundOr(Sounds.Coin).Play();
+
+        if (sign.Feast == Feast.Triumph && WindowService.IsSiteWatched)
+        {
+            light.Begin(sign.WorldPosition, WindowService.SeenSite.Centre);
+        }
+
         Count();
     }
 

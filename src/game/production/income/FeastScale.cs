@@ -10,6 +10,9 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
+    /// <summary>So many times the income is a triumph. The usual player has two to five of them in each rank.</summary>
+    private const double TriumphTimes = 1.5;
+
     /// <summary>What adds a smaller part to the income is not noticed.</summary>
     private const double NoticedShare = 0.0025;
 
@@ -32,6 +35,9 @@ public sealed class FeastScale
         var known = IsBuying ? Math.Max(usualIncome, income / 2) : income;
         return gain < LargeShare * known ? Feast.Small : gain < HugeShare * known ? Feast.Large : Feast.Huge;
     }
+
+    /// <summary>For all that the player has bought of something, as soon as the site earns it.</summary>
+    public Feast OfSum(double gain) => gain < income && income / (income - gain) >= TriumphTimes ? Feast.Triumph : OfGain(gain);
 
     /// <summary>Whether so many more coins in a minute make a difference to the player.</summary>
     public bool IsNoticed(double gain) => gain >= Math.Max(1, NoticedShare * income);

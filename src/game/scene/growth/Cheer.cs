@@ -22,6 +22,7 @@ public sealed class Cheer : CanvasLayer
         [Feast.Small] = new(8, speed: 900, weight: 700) { PictureSize = 64 },
         [Feast.Large] = new(14, speed: 1500, weight: 900) { PictureSize = 120 },
         [Feast.Huge] = new(12, speed: 2100, weight: 1100) { PictureSize = 170 },
+        [Feast.Triumph] = new(18, speed: 2500, weight: 1100) { PictureSize = 200 },
     };
 
     private readonly StarBurst coins = new(14, speed: 1800, weight: 1500) { Picture = Icons.Coin, PictureSize = 130 };
@@ -76,7 +77,7 @@ public sealed class Cheer : CanvasLayer
 
         Throw(stars[feast], radius);
 
-        if (feast == Feast.Huge)
+        if (feast >= Feast.Huge)
         {
             Throw(coins, radius);
         }

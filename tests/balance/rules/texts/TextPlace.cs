@@ -29,6 +29,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("on the price of an upgrade", "/upgrade_(soon|for_mission|more_room|finds_gems|enough|too_late)$",
             Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
+        new("the sign of a purchase that lifts the income by far", "/upgrade_income_times$", Letters.GreatIncome with { Size = 98 }, 800),
         new("the bar of a building's tier", "/upgrade_((levels|vehicles)_to_tier|tier_needs_rank)$", Letters.Caption with { Size = 34 }, 540),
 
         new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),

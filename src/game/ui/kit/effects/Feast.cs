@@ -8,13 +8,16 @@ public enum Feast
     Small,
     Large,
     Huge,
+
+    /// <summary>The purchase of the day. Only a sum of income becomes one.</summary>
+    Triumph,
 }
 
 /// <summary>What all that answers a purchase makes of it.</summary>
 public static class Feasts
 {
     /// <summary>How many times as much dust, stars and the like as a small one.</summary>
-    public static float Times(this Feast feast) => feast switch { Feast.Small => 1, Feast.Large => 1.8f, _ => 3 };
+    public static float Times(this Feast feast) => feast switch { Feast.Small => 1, Feast.Large => 1.8f, Feast.Huge => 3, _ => 4 };
 
     /// <summary>How much farther a leap goes.</summary>
     public static float Force(this Feast feast) => MathF.Sqrt(feast.Times());
@@ -26,6 +29,7 @@ public static class Feasts
     {
         Feast.Small => small,
         Feast.Large => Sounds.Claim,
-        _ => Sounds.CoinRain,
+        Feast.Huge => Sounds.CoinRain,
+        _ => Sounds.Triumph,
     };
 }

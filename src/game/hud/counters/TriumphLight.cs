@@ -1,0 +1,36 @@
+using Shaftwell.Ui;
+
+namespace Shaftwell.Hud;
+
+/// <summary>Rays behind the sum of a triumph, and coins that rain over the site.</summary>
+internal sealed class TriumphLight : Element
+{
+    private const double SecondsToShine = 0.3;
+
+    private readonly Rays rays = new() { Scale = new Vector3(0.6f), Alpha = 0 };
+    private readonly UiCoinsRainParticleLinear rain = new();
+    private readonly UiCoinsRainParticleRadial fountain = new();
+    private readonly Element shower = new();
+
+    public TriumphLight()
+    {
+        LetsTapsThrough = true;
+        shower.Add(rain);
+        shower.Add(fountain);
+        Add(rays);
+        Add(shower);
+    }
+
+    /// <param name="sum">Where that stands.</param>
+    /// <param name="site">The middle of what the player sees of the site.</param>
+    public void Begin(Vector3 sum, Vector2 site)
+    {
+        WorldPosition = sum;
+        shower.WorldPosition = new Vector3(site.X, 0, 0);
+        rays.AnimateAlpha(1).Over(SecondsToShine);
+        rain.Show();
+        fountain.Show();
+    }
+
+    public void End() => rays.AnimateAlpha(0).Over(SecondsToShine);
+}
