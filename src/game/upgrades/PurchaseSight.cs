@@ -26,7 +26,7 @@ internal sealed class PurchaseSight : StartedView
     private const double SecondsInLesson = 5;
 
     /// <summary>Whoever taps one price after the other would only get dizzy if the view went on sooner.</summary>
-    private const double SecondsBetweenThings = 0.7;
+    private const double SecondsBetweenThings = 0.6;
 
     /// <summary>Whoever buys here and there so fast is content to see it from afar, unless it is as small as a vehicle.</summary>
     private const double SecondsOfHaste = 1.6;
