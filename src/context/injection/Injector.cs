@@ -21,22 +21,6 @@ public sealed class Injector
     /// <summary>Binds three keys to one object.</summary>
     public Binding Bind<T1, T2, T3>() => Bind(typeof(T1), typeof(T2), typeof(T3));
 
-    /// <summary>Binds keys to one object. Each key can be bound only once.</summary>
-    public Binding Bind(params Type[] keys)
-    {
-        var binding = new Binding(keys[0]);
-
-        foreach (var key in keys)
-        {
-            if (!bindings.TryAdd(key, binding))
-            {
-                throw new InvalidOperationException($"{key.Name} is bound already.");
-            }
-        }
-
-        return binding;
-    }
-
     public T Get<T>()
         where T : class => (T)Get(typeof(T), "the context");
 
@@ -68,6 +52,22 @@ public sealed class Injector
         {
             step.Invoke(target, BindingFlags.DoNotWrapExceptions, null, null, null);
         }
+    }
+
+    /// <summary>Each key can be bound only once.</summary>
+    private Binding Bind(params ReadOnlySpan<Type> keys)
+    {
+        var binding = new Binding(keys[0]);
+
+        foreach (var key in keys)
+        {
+            if (!bindings.TryAdd(key, binding))
+            {
+                throw new InvalidOperationException($"{key.Name} is bound already.");
+            }
+        }
+
+        return binding;
     }
 
     private object Construct(Type type, ReadOnlySpan<(Type Type, object? Value)> payload = default)

@@ -6,7 +6,10 @@ public interface ITimeService
     /// <summary>Seconds of the last absence.</summary>
     double LastOfflineTime { get; }
 
-    /// <summary>Seconds of all absences together.</summary>
+    /// <summary>
+    /// Seconds of all absences together, for the log. Those from which the player comes back to a running game count twice:
+    /// the end of the pause and the new focus both tell of them.
+    /// </summary>
     double TotalOfflineTime { get; }
 
     /// <summary>Seconds since the beginning of 1970.</summary>
