@@ -171,6 +171,26 @@ public sealed class NewVehicleTests : IDisposable
         Assert.False(CameraPilot.I!.IsFlying);
     }
 
+    /// <summary>A slow machine has it built later.</summary>
+    [Theory]
+    [InlineData(0.05)]
+    [InlineData(0.3)]
+    public void ViewStaysAtANewHouseUntilItsNameHasBeenRead(double frame)
+    {
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldRefinery).Play(2);
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldRefinery);
+        var seconds = 0.0;
+
+        for (var time = 0.0; time < 9; time += frame)
+        {
+            game.Play(frame, frame);
+            seconds += News.Any(static sign => sign.Text.StartsWith("Tier 2") && sign.Alpha == 1) && !CameraPilot.I!.IsOnItsWay ? frame : 0;
+        }
+
+        Assert.InRange(seconds, 1, 2);
+    }
+
     /// <summary>A second time the view would go to a house that does not change.</summary>
     [Fact]
     public void HouseThatSkipsATierIsBuiltAndAnnouncedOnce()
