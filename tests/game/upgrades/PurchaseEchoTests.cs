@@ -227,7 +227,7 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Feast.Large, witness.Feasts[^1]);
         begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         begun.Play(0.5);
-        Assert.Equal(Feast.Huge, witness.Feasts[^1]);
+        Assert.Equal(Feast.Triumph, witness.Feasts[^1]);
     }
 
     /// <summary>With it a row is full.</summary>
