@@ -27,7 +27,6 @@ public sealed partial class GameContext
     private void BindServices(Platform platform)
     {
         // framework
-        Injector.Bind<IAssetService>().To<AssetService>();
         Injector.Bind<CoroutineProvider>();
         Injector.Bind<AppEventsProvider>();
         Injector.Bind<LevelProvider>();

@@ -1,7 +1,7 @@
 using Engine.Assets;
 using Engine.Scene;
 using EngineTests;
-using Wicker.Services;
+using Wicker.Toolbox;
 
 namespace FrameworkTests;
 

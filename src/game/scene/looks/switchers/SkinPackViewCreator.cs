@@ -1,6 +1,3 @@
-using Engine.Assets;
-using Wicker.Services;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Lets a model stand on its object, as it looks in the present pack.</summary>
@@ -8,7 +5,6 @@ public class SkinPackViewCreator : SkinPackSwitcher
 {
     private SceneObject? shown;
 
-    [Inject] public IAssetService AssetService { get; set; } = null!;
     [Inject] public ISkinPackService Service { get; set; } = null!;
 
     /// <summary>The model as it usually looks; the first if there are several.</summary>
@@ -17,48 +13,15 @@ public class SkinPackViewCreator : SkinPackSwitcher
     /// <summary>Whether there is anything to be shown now.</summary>
     protected virtual bool IsWanted => true;
 
-    private Template Wanted => Service.GetModel(AssetPack.AssetReferences[0]);
-
     protected override void ChangeSkin()
     {
+        shown?.Destroy();
+        shown = null;
+
         if (IsWanted)
         {
-            AssetService.AssetLoad(Wanted, VisualSpawn);
-        }
-        else
-        {
-            Clear();
-        }
-    }
-
-    /// <summary>The model is there.</summary>
-    protected virtual void Appeared()
-    {
-    }
-
-    protected override void Destroyed() => Clear();
-
-    private SceneObject? VisualSpawn(Template model)
-    {
-        // Who changes twice in a moment may get the first model after the second.
-        if (SceneObject.IsDestroyed || !IsWanted || model != Wanted)
-        {
-            return null;
-        }
-
-        Clear();
-        shown = model.Create();
-        SceneObject.Add(shown);
-        Appeared();
-        return shown;
-    }
-
-    private void Clear()
-    {
-        if (shown != null)
-        {
-            AssetService.AssetDestroy(shown);
-            shown = null;
+            shown = Service.GetModel(AssetPack.AssetReferences[0]).Create();
+            SceneObject.Add(shown);
         }
     }
 }

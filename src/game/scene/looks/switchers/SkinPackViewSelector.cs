@@ -12,19 +12,9 @@ public sealed class SkinPackViewSelector : SkinPackViewCreator
     {
         base.ChangeSkin();
 
-        if (!IsWanted)
-        {
-            Show(true);
-        }
-    }
-
-    protected override void Appeared() => Show(false);
-
-    private void Show(bool isShown)
-    {
         foreach (var model in ListOfModels)
         {
-            model.Active = isShown;
+            model.Active = !IsWanted;
         }
     }
 }

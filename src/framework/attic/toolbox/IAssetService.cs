@@ -1,7 +1,7 @@
 using Engine.Assets;
 using Engine.Scene;
 
-namespace Wicker.Services;
+namespace Wicker.Toolbox;
 
 /// <summary>Takes a piece that is there now.</summary>
 /// <returns>What was made of it, or nothing.</returns>

@@ -2,7 +2,7 @@ using Engine;
 using Engine.Assets;
 using Engine.Scene;
 
-namespace Wicker.Services;
+namespace Wicker.Toolbox;
 
 /// <inheritdoc cref="IAssetService"/>
 public sealed class AssetService : IAssetService
