@@ -455,17 +455,28 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(sunny, shady), 1, 10);
     });
 
+    /// <summary>Also when many others shine elsewhere.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void LampOfAnyColourShines(bool isKept) => studio.Run(host =>
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void LampOfAnyColourShines(bool isKept, bool isStanding) => studio.Run(host =>
     {
-        host.Scene.Add(Thing(200, 0x808080, isStanding: true, height: 0.2f));
+        host.Scene.Add(Thing(12, 0x808080, isStanding, height: 0.2f));
         AddCamera(host, size: 10);
+
+        for (var i = 1; i < 10; i++)
+        {
+            AddLamp(x: 100 * i);
+        }
+
         using var dark = TakeAnew();
-        host.Scene.Add(new SceneObject { new Light { Colour = new Colour(0, 0, 1), Strength = 3, Reach = 9 } });
+        AddLamp(x: 0);
         using var lit = TakeAnew();
         Assert.InRange(Difference(dark, lit), 5, 50);
+
+        void AddLamp(float x) => host.Scene.Add(
+            new SceneObject { new Light { Colour = new Colour(0, 0, 1), Strength = 3, Reach = 9 } }.At(new Vector3(x, 0, 0)));
 
         SKBitmap TakeAnew()
         {

@@ -6,11 +6,10 @@ internal static class Trait
     /// <summary>Paints a tile of the kept picture: waves lie still, and moving shadows and clouds come when it is shown.</summary>
     public const string Kept = "KEPT";
 
-    /// <summary>Paints what moves in front of a kept picture: shadows have harder edges, and clouds are looked up at corners only.</summary>
+    /// <summary>
+    /// Paints what moves in front of a kept picture: shadows have harder edges, and only corners look at clouds and at all lamps.
+    /// </summary>
     public const string Quick = "QUICK";
-
-    /// <summary>Looks at every lamp, not only at the first few.</summary>
-    public const string Lamps = "LAMPS";
 
     /// <summary>Shows those parts of a tile in front of which nothing moves.</summary>
     public const string Quiet = "QUIET";

@@ -86,21 +86,23 @@ vec3 ambience(vec3 normal)
     return mix(groundLight.rgb, skyLight.rgb, normal.y * 0.5 + 0.5);
 }
 
-// A loop that may end early is slow without a graphics card, even if it never begins.
-#ifdef LAMPS
-#define SHINES(i) (i < 16 && lampLights[i].a > 0.0)
-#else
-#define SHINES(i) (i < 4)
-#endif
+// Beside a kept picture each pixel looks at so many lamps, and corners at the others, which shine at Christmas.
+const int LAMPS_OF_PIXEL = 4;
 
-vec3 lampLight(vec3 place)
+vec3 lampLight(int number, vec3 place)
+{
+    vec3 way = place - lamps[number].xyz;
+    return lampLights[number].rgb * exp(-dot(way, way) * lamps[number].w);
+}
+
+// The light of all lamps from a number on.
+vec3 lampLightFrom(int first, vec3 place)
 {
     vec3 light = vec3(0.0);
 
-    for (int i = 0; SHINES(i); i++)
+    for (int i = first; i < 16 && lampLights[i].a > 0.0; i++)
     {
-        vec3 way = place - lamps[i].xyz;
-        light += lampLights[i].rgb * exp(-dot(way, way) * lamps[i].w);
+        light += lampLight(i, place);
     }
 
     return light;

@@ -8,6 +8,7 @@ flat in vec2 surface;
 #ifdef QUICK
 in vec2 hidden;
 in float cloudy;
+in vec3 manyLamps;
 #endif
 
 out vec4 seen;
@@ -96,6 +97,23 @@ vec3 sea(vec2 around)
     return mix(water, vec3(1.5, 1.6, 1.55), foam);
 }
 
+vec3 lampLight()
+{
+#ifdef QUICK
+    // A loop that may end early is slow without a graphics card, even if it never begins.
+    vec3 light = manyLamps;
+
+    for (int i = 0; i < LAMPS_OF_PIXEL; i++)
+    {
+        light += lampLight(i, place);
+    }
+
+    return light;
+#else
+    return lampLightFrom(0, place);
+#endif
+}
+
 // Light that is not the sun's, and then the sun's own.
 void shade(int kind, vec3 paint, vec3 facing, vec2 around, float sun, out vec3 dim, out vec3 bright)
 {
@@ -130,7 +148,7 @@ void shade(int kind, vec3 paint, vec3 facing, vec2 around, float sun, out vec3 d
         // Highlights only on curves: on a flat roof a sun without perspective would bleach all of it.
         bool onGround = isGround(kind);
         float curve = clamp(length(fwidth(facing)) * 14.0, 0.0, 1.0);
-        dim = paint * (ambience(facing) * open + lampLight(place));
+        dim = paint * (ambience(facing) * open + lampLight());
         dim += skyLight.rgb * rim * (onGround ? 0.09 : 0.22) * open * paint;
         bright = paint * sunny * turned * mix(0.55, 1.0, open);
         bright += sunny * (onGround ? 0.03 : 0.18) * pow(shine, 18.0) * curve;

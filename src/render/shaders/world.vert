@@ -25,6 +25,7 @@ flat out vec2 surface;
 #ifdef QUICK
 out vec2 hidden;        // the heights around
 out float cloudy;
+out vec3 manyLamps;     // the light of those that pixels don't look at
 #endif
 
 void main()
@@ -50,6 +51,7 @@ void main()
 #ifdef QUICK
     hidden = heightsAt(place.xz + normal.xz * 0.5);
     cloudy = clouds(groundBehind(place));
+    manyLamps = lampLightFrom(LAMPS_OF_PIXEL, place);
 #endif
     gl_Position = view * vec4(place, 1.0);
 }

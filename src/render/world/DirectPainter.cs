@@ -5,15 +5,15 @@ namespace Render.World;
 
 /// <summary>Draws everything anew each frame, with smooth edges: what a graphics card does best.</summary>
 internal sealed class DirectPainter(
-    Screen screen, StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes) : WorldPainter
+    Screen screen, StandingWorld world, Daylight light, ShapeShelf shapes) : WorldPainter
 {
     /// <summary>
     /// What each quality takes: samples for smooth edges, and pixels of the picture in a row for each of the window.
     /// </summary>
     private static readonly (int Samples, float Sharpness)[] Qualities = [(0, 0.7f), (0, 1), (2, 1), (4, 1)];
 
-    private readonly LitShader paint = new();
-    private readonly MaterialPainter materials = new(shapes, Trait.Lamps);
+    private readonly Shader paint = WorldShader.Make("world", "world");
+    private readonly MaterialPainter materials = new(shapes);
     private Target? smooth;
     private (int Width, int Height, int Quality) drawnFor;
 
@@ -49,7 +49,7 @@ internal sealed class DirectPainter(
         smooth.Use();
         Rules.Solid();
         Rules.Clear(Sea);
-        paint.Use(block.Frame);
+        paint.Use();
 
         foreach (var cell in world.Cells)
         {

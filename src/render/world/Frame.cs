@@ -27,9 +27,6 @@ internal struct Frame
     public Lamps LampPlaces;
     public Lamps LampLights;
 
-    /// <summary>Whether more lamps shine than the quick way of painting knows.</summary>
-    public readonly bool HasManyLamps => LampLights[4] != Vector4.Zero;
-
     [InlineArray(Count)]
     public struct Lamps
     {

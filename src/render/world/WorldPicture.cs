@@ -38,8 +38,8 @@ internal sealed class WorldPicture : IDisposable
         movers = new Movers(shapes);
         light = new Daylight(standing, block, isQuick: isKept);
         painter = isKept
-            ? new KeptPainter(host.Screen, standing, light, block, shapes)
-            : new DirectPainter(host.Screen, standing, light, block, shapes);
+            ? new KeptPainter(host.Screen, standing, light, shapes)
+            : new DirectPainter(host.Screen, standing, light, shapes);
         search = new MoverSearch(host.Scene, standing, painter, movers);
     }
 

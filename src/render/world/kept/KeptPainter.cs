@@ -19,15 +19,14 @@ internal sealed class KeptPainter : WorldPainter
     /// <summary>How far down a shadow is followed at a time.</summary>
     private const float ShadowStep = 4;
 
-    private readonly Shader paint = WorldShader.Make("world", "world", Trait.Kept, Trait.Lamps);
+    private readonly Shader paint = WorldShader.Make("world", "world", Trait.Kept);
     private readonly Shader findDepths = WorldShader.Make("shadow", "shadow", Trait.Camera);
-    private readonly LitShader[] paintMovers = Array.ConvertAll(
-        Finishes.All, static finish => new LitShader(Trait.Quick, finish.ToString().ToUpperInvariant()));
+    private readonly Shader[] paintMovers = Array.ConvertAll(
+        Finishes.All, static finish => WorldShader.Make("world", "world", Trait.Quick, finish.ToString().ToUpperInvariant()));
 
     private readonly Screen screen;
     private readonly MaterialPainter materials;
     private readonly StandingWorld world;
-    private readonly FrameBlock block;
 
     /// <summary>The parts of the view in which something moves or throws its shadow in this frame.</summary>
     private readonly List<Box> stirred = [];
@@ -40,12 +39,11 @@ internal sealed class KeptPainter : WorldPainter
     private Missing missing;
     private bool wasSeen;
 
-    public KeptPainter(Screen screen, StandingWorld world, Daylight light, FrameBlock block, ShapeShelf shapes)
+    public KeptPainter(Screen screen, StandingWorld world, Daylight light, ShapeShelf shapes)
     {
         this.screen = screen;
         this.world = world;
-        this.block = block;
-        materials = new MaterialPainter(shapes, Trait.Kept, Trait.Lamps);
+        materials = new MaterialPainter(shapes, Trait.Kept);
         keeper = new TileKeeper(world, light, tiles, MakePainter(), MakePainter());
 
         TilePainter MakePainter() => new(world, light, paint, findDepths, materials);
@@ -107,7 +105,7 @@ internal sealed class KeptPainter : WorldPainter
 
         foreach (var finish in Finishes.All)
         {
-            paintMovers[(int)finish].Use(block.Frame);
+            paintMovers[(int)finish].Use();
             movers.Draw(finish);
         }
 
@@ -138,7 +136,7 @@ internal sealed class KeptPainter : WorldPainter
 
         foreach (var shader in paintMovers)
         {
-            shader.Use(block.Frame);
+            shader.Use();
             movers.Draw();
         }
 
