@@ -16,12 +16,13 @@ public class SkinPackViewCreator : SkinPackSwitcher
     protected override void ChangeSkin()
     {
         shown?.Destroy();
-        shown = null;
+        shown = IsWanted ? VisualSpawn() : null;
+    }
 
-        if (IsWanted)
-        {
-            shown = Service.GetModel(AssetPack.AssetReferences[0]).Create();
-            SceneObject.Add(shown);
-        }
+    private SceneObject VisualSpawn()
+    {
+        var model = Service.GetModel(AssetPack.AssetReferences[0]).Create();
+        SceneObject.Add(model);
+        return model;
     }
 }
