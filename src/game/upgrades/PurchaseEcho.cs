@@ -186,14 +186,15 @@ public sealed class PurchaseEcho : StartedView
 
     /// <summary>
     /// Nothing that a warehouse sells is dearer, or greater. Each vehicle of a fleet costs many times as much as the one before: the third is
-    /// cheered again when it lands, and from the fourth on all of the site joins in.
+    /// cheered again when it lands, and from the fourth on all of the site joins in. Only one that changes next to nothing is greeted more calmly.
     /// </summary>
     private IEnumerator<Wait> Welcome(IImproved vehicle)
     {
         yield return CameraPilot.Arrival;
-        cheer.Begin(vehicle, Feast.Huge);
+        var isGreat = latest.Feast > Feast.Small;
+        cheer.Begin(vehicle, isGreat ? Feast.Huge : Feast.Large);
 
-        if (vehicle.SceneObject.Get<TruckBase>() is not { VehicleIndex: >= ThirdVehicle } truck)
+        if (!isGreat || vehicle.SceneObject.Get<TruckBase>() is not { VehicleIndex: >= ThirdVehicle } truck)
         {
             yield break;
         }

@@ -39,12 +39,8 @@ public sealed class IncomeSign : Chip
             Dress(feast, largest);
         }
 
-        if (isNew)
-        {
-            // From nothing there would be nothing to read at first.
-            Write(coins / 2);
-        }
-
+        // From nothing there would be nothing to read at first.
+        Write(isNew ? coins / 2 : shown);
         this.Animate("coins", () => shown, Write, coins).Over(CountSeconds).With(Ease.OutQuad);
         this.SpringOrNod(isNew);
     }
