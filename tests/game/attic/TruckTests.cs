@@ -5,7 +5,6 @@ using Engine.Scene;
 using Shaftwell.Attic;
 using Shaftwell.Cameras;
 using Shaftwell.Production;
-using Shaftwell.Scene.Waypoints;
 using Shaftwell.Scene;
 using Shaftwell.Vehicles;
 using Island = GameTests.Vehicles.Site;
@@ -104,7 +103,7 @@ public sealed class TruckTests : IDisposable
         site.Run(1);
         var truck = spawner.AllSpawnedVehicles[0].Truck;
         truck.Load(load);
-        var route = new Route("Square") { LoadingTriggerClosestWaypointIndex = 2 };
+        var route = new TruckRoute("Square") { LoadingTriggerClosestWaypointIndex = 2 };
         route.AddWayPoint(truck.Position);
         route.AddWayPoint(truck.Position + new Vector3(0, 0, 20));
         route.AddWayPoint(truck.Position + new Vector3(20, 0, 20));
@@ -117,7 +116,7 @@ public sealed class TruckTests : IDisposable
     [Fact]
     public void TrucksOfAnOpenRouteLeaveAtItsEndAndOthersCome()
     {
-        var route = new Route("Straight");
+        var route = new TruckRoute("Straight");
         route.AddWayPoint(Vector3.Zero);
         route.AddWayPoint(new Vector3(0, 0, 30));
         var seen = new List<string>();

@@ -1,5 +1,4 @@
 using Shaftwell.Scene;
-using Shaftwell.Scene.Waypoints;
 
 namespace Shaftwell.Attic;
 
@@ -11,12 +10,12 @@ public static class CareerRoutes
     /// <summary>
     /// Along one of the island's roads, from where its vehicles come onto it and back. One waypoint is where they are loaded.
     /// </summary>
-    public static Route Along(HaulRoad road)
+    public static TruckRoute Along(HaulRoad road)
     {
         var count = (int)(road.Length / Step);
         var step = road.Length / count;
         var load = (int)((road.Load - road.Begin + road.Length) % road.Length / step);
-        var route = new Route($"{road.Name} waypoints") { LoadingTriggerClosestWaypointIndex = load };
+        var route = new TruckRoute($"{road.Name} waypoints") { LoadingTriggerClosestWaypointIndex = load };
 
         for (var i = 0; i <= count; i++)
         {

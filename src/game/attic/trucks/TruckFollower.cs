@@ -34,7 +34,7 @@ public sealed class TruckFollower : RouteFollower, IFixedUpdate
     public void FixedUpdate() => Truck.Hold(HoldReasons.Traffic, !TrafficJamController.CanMove(this));
 
     /// <summary>Goes on along another route, from its nearest waypoint.</summary>
-    public void AdjustToNewRoute(Route newRoute)
+    public void AdjustToNewRoute(TruckRoute newRoute)
     {
         // With goods on board it never comes to the load point again.
         var count = newRoute.WayPoints.Count;

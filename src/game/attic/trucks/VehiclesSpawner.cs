@@ -1,7 +1,6 @@
 using Engine.Assets;
 using Shaftwell.Core;
 using Shaftwell.Production;
-using Shaftwell.Scene.Waypoints;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Attic;
@@ -14,7 +13,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
 
     private readonly List<TruckFollower> allSpawnedVehicles = [];
     private UnitModel? countModel;
-    private Route? previouslyAdjustedRoute;
+    private TruckRoute? previouslyAdjustedRoute;
     private double spawnAtTime;
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -34,7 +33,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     public required float AllowedClosestDistance { get; init; }
 
     /// <summary>The route of new trucks.</summary>
-    public required Route RouteCurrent { get; set; }
+    public required TruckRoute RouteCurrent { get; set; }
 
     /// <summary>The waypoint where trucks begin and wait during the first tutorial, until they are loaded there.</summary>
     public int TutorialStartPointIndex { get; init; }
@@ -75,7 +74,7 @@ public sealed class VehiclesSpawner : StartedView, IUpdate
     }
 
     /// <summary>Leads all trucks to another route.</summary>
-    public void AdjustVehiclesToNewRoute(Route newRoute)
+    public void AdjustVehiclesToNewRoute(TruckRoute newRoute)
     {
         RouteCurrent = newRoute;
 

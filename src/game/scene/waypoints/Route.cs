@@ -10,9 +10,6 @@ public class Route(string name) : SceneObject(name)
     /// <summary>In the order in which they are driven to.</summary>
     public IReadOnlyList<SceneObject> WayPoints => wayPoints;
 
-    /// <summary>The waypoint nearest to where vehicles are loaded, or -1.</summary>
-    public int LoadingTriggerClosestWaypointIndex { get; init; } = -1;
-
     /// <summary>Adds the next one.</summary>
     /// <param name="place">Relative to what carries it.</param>
     /// <param name="root">What carries it, and may move several at once; without one the route itself does.</param>

@@ -9,8 +9,6 @@ public static class SDKBundleLogs
 
     public static void Log(string text) => Journal.Info(Prefix + text);
 
-    public static void LogError(string text) => Journal.Error(Prefix + text);
-
     /// <summary>Tells that something was asked for which a desktop hasn't got, so that nobody takes it for done.</summary>
     internal static void NotAvailable(object service, [CallerMemberName] string request = "") =>
         Log($"{service.GetType().Name}.{request} is not available on this device.");
