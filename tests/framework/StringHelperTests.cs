@@ -48,13 +48,13 @@ public sealed class StringHelperTests
     [InlineData(3700, "01:01:40")]
     [InlineData(90_061, "01 01:01:01")]
     public void TimesLeaveOutWhatTheyHaveNot(double seconds, string text) =>
-        Assert.Equal(text, StringHelper.ToHumanTimeFormat(seconds));
+        Assert.Equal(text, TextForms.ToHumanTimeFormat(seconds));
 
     [Fact]
     public void TextsAreMended()
     {
-        Assert.Equal("Hello World ", StringHelper.ToPascalCase("hello  WORLD"));
-        Assert.Equal("Ruby Mine", StringHelper.AddSpaceBetweenCapitalLetters("RubyMine"));
+        Assert.Equal("Hello World ", TextForms.ToPascalCase("hello  WORLD"));
+        Assert.Equal("Ruby Mine", TextForms.AddSpaceBetweenCapitalLetters("RubyMine"));
         Assert.Equal("<#FF7F00>", ColorHelper.ToTag(new Engine.Colour(1, 0.5f, 0)));
         Assert.True(StringHelper.HasUrl("www.example.org"));
         Assert.False(StringHelper.HasUrl("http://example.org"));
