@@ -91,9 +91,9 @@ public sealed partial class BuyingTests
 
     /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
     /// <param name="times">How many such levels he could pay.</param>
-    /// <param name="bought">How many he gets with the second press: one after the other only if they cost next to nothing.</param>
+    /// <param name="bought">How many he gets soon with the second press. Where they are dear, he has time to read that they bring nothing.</param>
     [Theory]
-    [InlineData(20, 1)]
+    [InlineData(4, 1)]
     [InlineData(500, 3)]
     public void HeldPriceEndsWhereItWouldSellInVain(double times, int bought)
     {
@@ -112,8 +112,6 @@ public sealed partial class BuyingTests
         game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
         game.Play(0.1);
         Assert.DoesNotContain(row.Texts(), IsAdvice);
-
-        static bool IsAdvice(string text) => text.StartsWith("More coins: ", StringComparison.Ordinal);
     }
 
     /// <summary>He may never have heard of the building that they name.</summary>
@@ -124,15 +122,15 @@ public sealed partial class BuyingTests
         KeepEnoughFor(BestRow.Offer!, times: 5);
         game.Hold(BestRow.Button, 3);
         var best = game.Get<Advice>().FindBest(Line.Gold)!;
-        game.Tap(Window!.SceneObject.Texts().Single(static text => text.StartsWith("More coins: ", StringComparison.Ordinal)));
+        game.Tap(Window!.SceneObject.Texts().Single(IsAdvice));
         game.Play(1);
         Assert.Equal(best.Building.Group, Tiers.CurrentUpgradeGroup);
         Assert.Equal(best.Unit, BestRow.Offer);
     }
 
-    /// <summary>Its first levels pay well. When they get dear, he still has most of his savings for the vehicle that stands below them.</summary>
+    /// <summary>Its first levels pay well. When they get dear his finger has to stay, and meanwhile he reads what else there is for his savings.</summary>
     [Fact]
-    public void HeldPriceEndsWhereADearLevelBringsFarLessThanSomethingElse()
+    public void DearLevelNamesWhatBringsMore()
     {
         // The warehouse holds up all others by far.
         foreach (var unit in new[] { GoldMine, GoldRefinery }.SelectMany(game.Get<EnvironmentModel>().SelectUnitModelsByGroup))
@@ -144,8 +142,8 @@ public sealed partial class BuyingTests
         var rows = game.Host.Scene.All<UpgradeRow>().ToList();
         var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
         Player.Coins = vehicle.UpgradeCost;
-        game.Hold(rows[0].Button, 8);
-        Assert.InRange(Player.Coins, 0.6 * vehicle.UpgradeCost, 0.99 * vehicle.UpgradeCost);
+        game.Hold(rows[0].Button, 3);
+        Assert.Contains(rows[0].Texts(), IsAdvice);
     }
 
     /// <summary>In a sale each price resists a little.</summary>
@@ -235,6 +233,8 @@ public sealed partial class BuyingTests
         AssertRhythm(times, frame: 0.02);
         Assert.Equal(RowState.Complete, row.State);
     }
+
+    private static bool IsAdvice(string text) => text.StartsWith("More coins: ", StringComparison.Ordinal);
 
     /// <summary>The longer he holds it, the faster it sells, whatever the prices are.</summary>
     private static void AssertRhythm(List<double> times, double frame)

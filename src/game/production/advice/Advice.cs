@@ -8,12 +8,6 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
-    /// <summary>A purchase is a bargain beside another one if it pays for itself so many times faster.</summary>
-    private const double MuchFaster = 3;
-
-    /// <summary>Whoever has this part of a price will soon have all of it.</summary>
-    private const double NearlyEnough = 0.5;
-
     /// <summary>None since something has changed, until somebody asks.</summary>
     private Comparison? comparison;
     private Purchase? best;
@@ -76,17 +70,6 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
 
     /// <summary>What pays best of all that a building sells.</summary>
     public Purchase? FindBest(Building building) => FindFairest(other => other == building);
-
-    /// <summary>What the player can pay soon, and what brings at least as many coins as the next level of a unit, for far less.</summary>
-    public Purchase? FindBargainBeside(UnitModel unit)
-    {
-        var gain = prospects.GainOf(unit);
-        return prospects.Steps
-            .Where(step => NearlyEnough * step.Price <= player.Coins
-                && step.Purchase.Gain >= gain
-                && step.Purchase.Gain / step.Price > MuchFaster * gain / unit.UpgradeCost)
-            .MaxBy(static step => step.Purchase.Gain)?.Purchase;
-    }
 
     /// <summary>Whether a purchase bears the arrow in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);

@@ -6,16 +6,16 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where the next level brings none, or a dear one fewer than
-/// another purchase that is a bargain beside it, the price lets the finger go and says so: whoever presses again wants that level.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it, and what brings none resists much more. Where levels cease to
+/// bring coins the price lets the finger go and says so: whoever presses again wants them.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
-    /// <summary>The part of his coins that the player does not miss. Once he knows that such levels bring none, he gets one after the other.</summary>
-    private const double NextToNothing = 0.01;
-
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
+
+    /// <summary>He has time to read that a level brings no coins. What costs next to nothing he gets at once all the same.</summary>
+    private const double ResistanceInVain = 10;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -33,10 +33,14 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>Whether coins were what the finger wanted, and there are none any more.</summary>
+    private bool WantsAnotherPress => row.Button.IsInVain && wasFair;
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
@@ -90,24 +94,15 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        if (WantsAnotherPress(unit))
+        if (WantsAnotherPress)
         {
             return double.PositiveInfinity;
         }
 
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
+        var ofAllCoins = row.Button.IsInVain ? ResistanceInVain : ResistanceOfAllCoins;
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ofAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
-
-    private bool WantsAnotherPress(UnitModel unit)
-    {
-        return row.Button.IsInVain ? wasFair || unit.UpgradeCost > NextToNothing * Player.Coins : FindBargain(unit) != null;
-    }
-
-    /// <summary>What brings as many coins as a dear level, for far less. What he was sent for he wants in any case.</summary>
-    private Purchase? FindBargain(UnitModel unit) => unit.UpgradeCost > RowSavings.MuchToLose * Player.Coins && !row.Button.IsAdvised
-        ? Advice.FindBargainBeside(unit)
-        : null;
 
     private void Advise(UnitModel unit)
     {
@@ -125,7 +120,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
-        var best = FindBargain(unit) ?? (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
+        var best = (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
+
+        if (best?.Gain < Prospects.GainOf(unit))
+        {
+            return null;
+        }
 
         if (best?.Building == own)
         {
@@ -154,7 +154,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Offer is { } next && (row.Button.IsInVain || WantsAnotherPress(next)))
+        else if (row.Button.IsInVain || row.Offer?.UpgradeCost > RowSavings.MuchToLose * Player.Coins)
         {
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
@@ -164,14 +164,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
                 row.Button.SayInVain();
             }
 
-            if (IsBuying && WantsAnotherPress(next))
+            if (IsBuying && WantsAnotherPress)
             {
                 row.Button.SayNo();
-
-                if (wasFair)
-                {
-                    RowPeakSignal.Dispatch(unit);
-                }
+                RowPeakSignal.Dispatch(unit);
             }
         }
         else

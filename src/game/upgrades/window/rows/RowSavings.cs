@@ -9,6 +9,9 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     /// <summary>The part of his coins that nobody gives unawares for little or nothing.</summary>
     public const double MuchToLose = 0.25;
 
+    /// <summary>What he earns again so soon is no loss.</summary>
+    private const double MinutesToForget = 1 / 6d;
+
     private bool isWaiting;
 
     /// <summary>When the row tells next how long the player waits: not in each frame, or nobody could read it.</summary>
@@ -47,8 +50,6 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     private void RefreshAvailability()
     {
         row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
-
-        // What he has earned again in a minute is no loss.
-        row.Button.IsDear = Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, Income.TotalPerMinute);
+        row.Button.IsDear = Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, MinutesToForget * Income.TotalPerMinute);
     }
 }

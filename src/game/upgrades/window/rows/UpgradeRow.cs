@@ -12,7 +12,6 @@ public sealed class UpgradeRow : Card
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
     private const double SecondsToEnjoy = 0.3;
-    private const double SecondsToUnderstand = 3.5;
 
     /// <summary>Behind words that lead somewhere.</summary>
     private const string Onwards = " ›";
@@ -32,7 +31,7 @@ public sealed class UpgradeRow : Card
     private readonly Label note = new() { Style = Letters.Value, Align = Placing.Start, Share = 1, Height = FootHeight };
     private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
 
-    /// <summary>For a moment in the place of the note.</summary>
+    /// <summary>In the place of the note, for as long as it is true.</summary>
     private readonly Label advice = new()
     {
         Style = Letters.Value with { Colour = Inks.Better }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
@@ -259,10 +258,10 @@ public sealed class UpgradeRow : Card
         {
             ShowAdvice(true);
             advice.SpringOrNod(!isSeen);
-        }).Wait(SecondsToUnderstand).Then(() => ShowAdvice(false));
+        });
     }
 
-    /// <summary>The next level brings more.</summary>
+    /// <summary>The next level brings more, or something else does.</summary>
     public void StopAdvising()
     {
         advice.StopAnimations();
