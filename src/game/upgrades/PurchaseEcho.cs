@@ -98,6 +98,11 @@ public sealed class PurchaseEcho : StartedView
             sum.Add(gain, unit, things.FirstOrDefault()?.Top);
             feast = feast > sum.Feast ? feast : sum.Feast;
         }
+        else if (sum.Feast == Feast.Triumph)
+        {
+            // It stands over the site, where he looks for this one now.
+            sum.TurnTo(unit);
+        }
 
         // A purchase that brings no coins yet is of use all the same: a word over the thing says so.
         if (gain >= 1)

@@ -149,9 +149,13 @@ public sealed class IncomeSumTests : IDisposable
         game.Play(0.5);
         Assert.Equal(width < height, window.IsDown);
         Assert.Equal($"Income × {StringHelper.DotFormat(income.TotalPerMinute / before, 1)}!", Assert.Single(Signs).Text);
-        game.Play(3);
-        Assert.False(window.IsDown);
+
+        // More room brings no coins, and is seen where the sum stood.
+        Buy(UpgradeTypes.GoldMineLargeMine);
+        game.Play(0.4);
         Assert.Empty(Signs);
+        game.Play(2.5);
+        Assert.False(window.IsDown);
         Assert.StartsWith(Income, Figure);
     }
 
