@@ -20,13 +20,13 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;
 
-    /// <summary>So long a new vehicle has the view, whatever the player buys next: by then it has come down.</summary>
-    private const double SecondsToGreet = 1.5;
+    /// <summary>So long a new vehicle has the view, whatever the player buys next: by then it has come down and sets off.</summary>
+    private const double SecondsToGreet = 2.4;
 
     /// <summary>So long a sunken window leaves all of the screen to what has come.</summary>
     private const double SecondsForHouse = 3.4;
     private const double SecondsForHouseAndMachines = 4.6;
-    private const double SecondsForVehicle = 1.8;
+    private const double SecondsForVehicle = 3.2;
     private const double SecondsForTriumph = 2.6;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;

@@ -155,7 +155,7 @@ public sealed partial class BuyingTests : IDisposable
         Player.Coins = 10;
         var answers = 0;
         game.Get<RewardItemModel>().CoinsLacked.Add(() => answers++);
-        game.Play(2);
+        game.Play(4);
         game.Tap(next);
         Assert.Equal((1, 1), (answers, Tiers.GetTierLevel(GoldMine)));
 

@@ -72,7 +72,7 @@ public sealed class PurchaseSightTests : IDisposable
     [Fact]
     public void ViewGoesStraightOnFromANewVehicleToTheNextPurchase()
     {
-        game.Host.Screen.Resize(720, 1280);
+        game.Host.Screen.Resize(1280, 720);
         game.Play(8);
         game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(5);
         var home = CameraPilot.I!.Ahead;
