@@ -159,6 +159,24 @@ public sealed class IncomeSumTests : IDisposable
         Assert.StartsWith(Income, Figure);
     }
 
+    /// <summary>Such as a boost, without which he earns less than what he has just bought brought with it.</summary>
+    [Fact]
+    public void TriumphTellsOfTheIncomeBeforeItWhateverEndsMeanwhile()
+    {
+        OpenAdvised();
+        var trading = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
+        trading.Level = 30;
+        game.Play(0.1);
+        var (sum, income) = (game.Host.Scene.First<IncomeSum>()!, game.Get<SoftCurrencyIncomeModel>().TotalPerMinute);
+        sum.Add(0.75 * income, trading);
+        trading.Level = 1;
+        game.Play(0.5);
+        Assert.Equal("Income × 4!", Assert.Single(Signs).Text);
+        sum.Add(1, trading);
+        game.Play(0.5);
+        Assert.Equal("Income × 4!", Assert.Single(Signs).Text);
+    }
+
     /// <summary>Over something else it would say that this earns the coins.</summary>
     [Fact]
     public void SumOfWhatIsOutOfSightAppearsInItsPlace()

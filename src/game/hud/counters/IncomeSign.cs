@@ -32,7 +32,12 @@ public sealed class IncomeSign : Chip
     public void Show(double coins, double income, Feast feast, float largest)
     {
         var isNew = shown == 0;
-        before = income - coins;
+
+        if (isNew)
+        {
+            // What ends later, such as a boost, was no part of what he bought.
+            before = income - coins;
+        }
 
         if (isNew || feast > Feast)
         {
