@@ -29,7 +29,9 @@ internal sealed class GuideSights(
         }
         else if (sights.Count == 0 && step.Find(step.CameraMovement.Aim) is { } aim)
         {
-            sights.Add(new Sight(step.CameraMovement.Foresee(Area.Of(aim)).Grow(PlaceSize / 2)));
+            // Below a sign stands the building to which it belongs.
+            var seen = WorldPin.FindTarget(aim) is { } building ? Area.Of(aim).With(Area.Of(building)) : Area.Of(aim);
+            sights.Add(new Sight(step.CameraMovement.Foresee(seen).Grow(PlaceSize / 2)));
         }
 
         var spared = step.DialogCharacterSetup.CharacterState == null ? step.SparedItems : step.SparedItems.Concat(Possessions);
