@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Shaftwell.Ui;
 
-/// <summary>An arrowhead at the lower edge of a list that goes on there without cutting a row: nothing else would tell so.</summary>
+/// <summary>
+/// An arrowhead at the lower edge of a list that goes on there without cutting a row: nothing else would tell so. It is so flat that it lies below the
+/// words of the last row.
+/// </summary>
 internal sealed class MoreBelow(ScrollView list) : Component, IUpdate
 {
     /// <summary>How much of a row has to be seen, and how much has to be hidden, before the player notices that it is cut.</summary>
@@ -10,7 +13,7 @@ internal sealed class MoreBelow(ScrollView list) : Component, IUpdate
 
     private readonly Graphic arrowhead = new()
     {
-        Look = new Arrowhead(), Anchor = Anchor.Bottom, Offset = new Vector2(0, 5), Size = new Vector2(60, 22), TakesTaps = false,
+        Look = new Arrowhead(), Anchor = Anchor.Bottom, Offset = new Vector2(0, 3), Size = new Vector2(64, 14), TakesTaps = false,
     };
 
     public void Update() => arrowhead.Active = EndsBetweenRows(Area.Of(list).Low.Y);
@@ -45,7 +48,7 @@ internal sealed class MoreBelow(ScrollView list) : Component, IUpdate
 
     private sealed record Arrowhead : Look
     {
-        private const float Edge = 8;
+        private const float Edge = 6;
 
         private static readonly Colour Steel = 0x5B8CF0;
 
