@@ -41,8 +41,8 @@ internal sealed class BuildingFlow : View
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
-    /// <summary>Where it can be read.</summary>
-    public Chip Chip { get; } = new() { Height = 36 };
+    /// <summary>Where it can be read. It hops downwards: above it stands the name of the building.</summary>
+    public Chip Chip { get; } = new() { Height = 36, Pivot = new Vector2(0.5f, 1) };
 
     /// <summary>One of a line.</summary>
     public Building Building
