@@ -59,9 +59,9 @@ public sealed class IncomeSumTests : IDisposable
     }
 
     [Theory]
-    [InlineData("English", "(+10%)")]
-    [InlineData("Turkish", "(+%10)")]
-    [InlineData("English", "(+1%)", 1)] // most of his coins come with leftovers, which no vehicle brings
+    [InlineData("English", "/min (+10%)")]
+    [InlineData("Turkish", "/dk (+%10)")]
+    [InlineData("English", "/min (+1%)", 1)] // most of his coins come with leftovers, which no vehicle brings
     public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words, int leftovers = 0)
     {
         game.Play(7);

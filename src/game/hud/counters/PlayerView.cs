@@ -34,7 +34,8 @@ public sealed class PlayerView : View
         get
         {
             var percent = Math.Round(100 * ((Income / SoftCurrencyIncomeModel.TotalPerMinute) - 1));
-            return percent > 0 ? $" (+{Localization.Percent(percent)})" : "/" + Localization.GetTranslation("profit_per_min_text");
+            var boost = percent > 0 ? $" (+{Localization.Percent(percent)})" : "";
+            return "/" + Localization.GetTranslation("profit_per_min_text") + boost;
         }
     }
 
