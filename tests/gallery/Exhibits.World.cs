@@ -45,6 +45,7 @@ internal static partial class Exhibits
         Model("machines", Lineup.Machines),
         Model("machine-tiers", Lineup.MachineTiers),
         Model("fleets", Lineup.Fleets),
+        Model("loads", Lineup.Loads),
         Model("tiers", () => Lineup.Tiers(Palette.Gold)),
         Model("diamond-tiers", () => Lineup.Tiers(Palette.Diamond)),
         Model("ruby-tiers", () => Lineup.Tiers(Palette.Ruby)),

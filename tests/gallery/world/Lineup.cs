@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Scene;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Vehicles;
 
 namespace Gallery;
 
@@ -32,8 +33,8 @@ public sealed class Lineup : SceneObject
             new Vector2(6.6f, 8),
             40,
             [
-                .. levels.Select(level => Loaded(new Dumper(palette, level), Cargo.Ore(palette), Dumper.CargoPlace)),
-                .. levels.Select(level => Loaded(new Lorry(palette, level), Cargo.BarPieces(palette), Lorry.CargoPlace)),
+                .. levels.Select(level => Loaded(new Dumper(palette, level), Cargo.Ore(palette), Dumper.Hold)),
+                .. levels.Select(level => Loaded(new Lorry(palette, level), Cargo.BarPieces(palette), Lorry.Hold)),
                 new Loader(palette),
                 new Excavator(palette),
                 new MineEngine(),
@@ -136,12 +137,12 @@ public sealed class Lineup : SceneObject
         int[] purchases = [.. Enumerable.Range(0, 14), 20, 26, 32];
         Func<SceneObject>[] vehicles =
         [
-            static () => Loaded(new Dumper(Palette.Gold, 0), Cargo.Ore(Palette.Gold), Dumper.CargoPlace),
-            static () => Loaded(new Dumper(Palette.Gold, 2), Cargo.Ore(Palette.Gold), Dumper.CargoPlace),
-            static () => Loaded(new Lorry(Palette.Gold, 1), Cargo.BarPieces(Palette.Gold), Lorry.CargoPlace),
+            static () => Loaded(new Dumper(Palette.Gold, 0), Cargo.Ore(Palette.Gold), Dumper.Hold),
+            static () => Loaded(new Dumper(Palette.Gold, 2), Cargo.Ore(Palette.Gold), Dumper.Hold),
+            static () => Loaded(new Lorry(Palette.Gold, 1), Cargo.BarPieces(Palette.Gold), Lorry.Hold),
             static () => new MineCart(Palette.Gold),
-            static () => Loaded(new Drone(Palette.Ruby, 0), Cargo.Basket(Palette.Ruby), Drone.CargoPlace),
-            static () => Loaded(new Tanker(Palette.Emerald, 0), Cargo.Liquid(Palette.Emerald), Tanker.CargoPlace),
+            static () => Loaded(new Drone(Palette.Ruby, 0), Cargo.Basket(Palette.Ruby), Drone.Hold),
+            static () => Loaded(new Tanker(Palette.Emerald, 0), Cargo.Liquid(Palette.Emerald), Tanker.Hold),
         ];
         return new Lineup(
             purchases.Length,
@@ -157,6 +158,42 @@ public sealed class Lineup : SceneObject
                 : [UpgradeTypes.Gold_Dumper_1_Size, UpgradeTypes.None]
             from bought in purchases
             select Equipped(vehicle.Item(), tiers: bought / 8, vehicle.Index, (upgrade, bought)));
+    }
+
+    /// <summary>Vehicles of several fleets, a row each, with the load of more and more levels: whatever carries more is larger, at a glance.</summary>
+    public static Lineup Loads()
+    {
+        int[] levels = [1, 2, 3, 5, 7, 9, 12, 20, 33];
+        var units = OpenedWindow.Start().Get<EnvironmentModel>();
+        (Line Line, int Place, int Look)[] vehicles =
+            [(Line.Gold, 0, 0), (Line.Gold, 1, 1), (Line.Gold, 2, 1), (Line.Gold, 4, 3), (Line.Diamond, 0, 0), (Line.Ruby, 0, 0), (Line.Emerald, 0, 0)];
+        return new Lineup(
+            levels.Length,
+            new Vector2(7.5f, 10),
+            40,
+            from vehicle in vehicles
+            from fleet in vehicle.Line.Warehouse.Fleets
+            from level in levels
+            select Grown(fleet, vehicle.Place, vehicle.Look, level));
+
+        SceneObject Grown(Fleet fleet, int place, int look, int level)
+        {
+            var palette = SiteLine.Of(fleet.Line).Palette;
+            var (vehicle, cargo, hold) = fleet.Vehicle switch
+            {
+                VehicleType.Drone => ((SceneObject)new Drone(palette, look), Cargo.Basket(palette), Drone.Hold),
+                VehicleType.Tanker => (new Tanker(palette, look), Cargo.Liquid(palette), Tanker.Hold),
+                VehicleType.Lorry => (new Lorry(palette, look), Cargo.BarPieces(palette), Lorry.Hold),
+                _ => (new Dumper(palette, look), Cargo.Ore(palette), Dumper.Hold),
+            };
+            var size = units.GetUnitModel(fleet.Sizes[place])!;
+            size.Level = Math.Min(level, size.MaxLevel);
+            var bulk = TruckCapacity.BulkOf(size, fleet.Sizes.Select(type => units.GetUnitModel(type)!));
+            vehicle.GetAllBelow<LoadBed>()[0].Scale = hold.BedSizeFor(bulk);
+            vehicle.Scale = new Vector3(Carriage.StatureFor(bulk));
+            Loaded(vehicle, cargo, hold, bulk);
+            return Equipped(vehicle, size.TiersCompleted, place, (UpgradeTypes.Gold_Dumper_1_Size, size.Bought));
+        }
     }
 
     public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), Building.Of(UpgradeGroups.Exchange));
@@ -209,9 +246,9 @@ public sealed class Lineup : SceneObject
         return Equipped(machine, tier - 1, (UpgradeTypes.None, purchases));
     }
 
-    private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, Vector3 place)
+    private static SceneObject Loaded(SceneObject vehicle, SceneObject cargo, CargoHold hold, float bulk = 0)
     {
-        cargo.Position = place;
+        (cargo.Position, cargo.Scale) = (hold.PlaceFor(bulk), hold.GoodsSizeFor(bulk));
         vehicle.Add(cargo);
         return vehicle;
     }

@@ -34,7 +34,7 @@ public sealed class StatureTests
             sizes = Measure(game);
             Assert.All(sizes.Zip(before), static size => Assert.True(size.First > size.Second + 0.01f, $"{size}"));
             Assert.NotEmpty(AroundMine(game));
-            Assert.All(Machines(game), machine => Assert.InRange(CountExtras(machine), Math.Min(level + 1, 2), 4));
+            Assert.All(Machines(game), static machine => Assert.InRange(CountExtras(machine), 1, 4));
         }
 
         game.BeginNextRank();
@@ -163,17 +163,19 @@ public sealed class StatureTests
         Assert.All(parts, part => Assert.Equal(upgrade, part.Upgrade));
     }
 
-    /// <summary>There is nothing more to buy for it, and it has cost as much as many levels of a dumper.</summary>
+    /// <summary>Also if more was bought for the other one.</summary>
     [Fact]
-    public void OnlyLevelOfLorryChangesAllThatCarries()
+    public void WhateverCarriesMoreIsLarger()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         game.Play(8);
         game.Unit(UpgradeTypes.Gold_Lorry_1_Size).Buy(spendMoney: false);
-        game.Play(0.1);
-
-        // Its bed, its guards and the prize for what is complete.
-        Assert.Equal(3, CountExtras(game.Host.Scene.All<Lorry>().First()));
+        game.Unit(UpgradeTypes.ExchangeLorriesAmount).Buy(spendMoney: false);
+        game.Play(8);
+        var beds = game.Host.Scene.All<TruckBase>().Where(static truck => truck.Model is Lorry).OrderBy(static truck => truck.Capacity)
+            .Select(static truck => truck.Model!.GetAllBelow<LoadBed>()[0].Scale.Y).ToList();
+        Assert.Equal(2, beds.Count);
+        Assert.InRange(beds[0], 1.5f, beds[1] - 0.2f);
     }
 
     /// <summary>However much of a line or of the exchange the player owns already.</summary>
@@ -373,7 +375,7 @@ public sealed class StatureTests
 
     private static int CountExtras(SceneObject machine) => machine.GetAllBelow<Extra>().Count(static extra => extra.Active);
 
-    /// <summary>The excavator, the kiln, the exchange and the first dumper, between their leaps.</summary>
+    /// <summary>The excavator, the kiln, the exchange and the bed of the first dumper, between their leaps.</summary>
     private static float[] Measure(GameRun game)
     {
         var scene = game.Host.Scene;
@@ -381,7 +383,7 @@ public sealed class StatureTests
         SceneObject[] things =
         [
             scene.All<Excavator>().Single().Body, scene.All<FoundryYard>().Single().Smelter,
-            exchange.SceneObject, FirstDumper(game).Carriage,
+            exchange.SceneObject, ((Dumper)FirstDumper(game).Model!).Bed,
         ];
         return [.. things.Select(static thing => thing.Scale.Y)];
     }

@@ -29,6 +29,6 @@ internal sealed class BoughtOutfit(params IReadOnlyList<UpgradeTypes> units) : S
     {
         var bought = units.Where(outfit.Shows).Where(static unit => UnitKind.Find(unit) != null)
             .Select(unit => EnvironmentModel.GetUnitModel(unit)!).ToList();
-        outfit.Show(bought.Sum(static unit => unit.TiersCompleted), bought.Select(static unit => (unit.Type, Outfit.TurnsOf(unit))));
+        outfit.Show(bought.Sum(static unit => unit.TiersCompleted), bought.Select(static unit => (unit.Type, unit.Bought)));
     }
 }

@@ -9,9 +9,6 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class Outfit
 {
-    /// <summary>What can be bought only once shows at once what otherwise comes with so many purchases.</summary>
-    private const int TurnsAtOnce = 9;
-
     private readonly Dictionary<UpgradeTypes, Extra[][]> ownParts;
     private readonly Extra[][] sharedParts;
     private readonly Extra[][] prizes;
@@ -27,9 +24,6 @@ public sealed class Outfit
 
     /// <summary>Whether each rank begins with another part.</summary>
     public bool BeginsAnew { get; init; } = true;
-
-    /// <summary>How many purchases the player sees of what he has bought.</summary>
-    public static int TurnsOf(UnitModel unit) => unit.MaxLevel - unit.InitialLevel == 1 ? unit.Bought * TurnsAtOnce : unit.Bought;
 
     /// <summary>Whether anything of it comes with an upgrade.</summary>
     public bool Shows(UpgradeTypes upgrade) => sharedParts.Length > 0 || ownParts.ContainsKey(upgrade);

@@ -86,7 +86,7 @@ public sealed class Haulage(Fleet fleet)
     private void FillCarriage(TruckBase vehicle)
     {
         var wake = new SceneObject("Wake") { vehicle.Trail! }.At(Kind.TrailPlace);
-        vehicle.Carriage.Add(vehicle.Cargo.Goods.At(Kind.CargoPlace));
+        vehicle.Carriage.Add(vehicle.Cargo.Goods);
         vehicle.Carriage.Add(wake);
 
         foreach (var cloud in (ReadOnlySpan<Particles?>)[vehicle.Dust, vehicle.SmogParticles])

@@ -58,7 +58,7 @@ public sealed class MineRailway : SupplyRoad
         var view = new VehicleView
         {
             Pace = { MoveSpeed = speed, AccelerationSpeed = speed * 2 },
-            Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)),
+            Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)) { Hold = MineCart.Hold },
             AssetPack = new(EmptyTub),
             SpeedUpSound = Sounds.DumperSpeedUp,
         };
@@ -67,7 +67,7 @@ public sealed class MineRailway : SupplyRoad
         var touch = new SceneObject("Touch") { new BoxCollider { Size = Volume, Centre = middle } };
         touch.Layer = Haulage.TapLayer;
         view.Carriage.Add(touch);
-        view.Carriage.Add(view.Cargo.Goods.At(MineCart.CargoPlace));
+        view.Carriage.Add(view.Cargo.Goods);
 
         // It is not there until it has its place before the tub.
         var engine = new MineEngine { Active = false };

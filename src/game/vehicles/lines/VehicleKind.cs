@@ -14,8 +14,7 @@ internal sealed class VehicleKind
     {
         [VehicleType.Dumper] = new()
         {
-            CreateCargo = static palette => new VehicleCargo(Cargo.Ore(palette)),
-            CargoPlace = Dumper.CargoPlace,
+            CreateCargo = static palette => new VehicleCargo(Cargo.Ore(palette)) { Hold = Dumper.Hold },
             SpeedUpSound = Sounds.DumperSpeedUp,
             CreateDust = Clouds.RoadDust,
             CreateSpill = Clouds.Ore,
@@ -23,8 +22,7 @@ internal sealed class VehicleKind
         },
         [VehicleType.Lorry] = new()
         {
-            CreateCargo = static palette => new VehicleCargo(Cargo.BarPieces(palette), CargoVisual.Multiple),
-            CargoPlace = Lorry.CargoPlace,
+            CreateCargo = static palette => new VehicleCargo(Cargo.BarPieces(palette), CargoVisual.Multiple) { Hold = Lorry.Hold },
             SpeedUpSound = Sounds.LorrySpeedUp,
             CreateSpill = Clouds.Bars,
         },
@@ -33,8 +31,7 @@ internal sealed class VehicleKind
             Middle = new Vector3(0, -0.6f, 0),
             Width = 5.4f,
             BarHeight = 4,
-            CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)),
-            CargoPlace = Drone.CargoPlace,
+            CreateCargo = static palette => new VehicleCargo(Cargo.Basket(palette)) { Hold = Drone.Hold },
             SpeedUpSound = Sounds.DroneSpeedUp,
             CreateTrail = Clouds.Slipstream,
             TrailPlace = new Vector3(0, 0, -2),
@@ -43,8 +40,7 @@ internal sealed class VehicleKind
         },
         [VehicleType.Tanker] = new()
         {
-            CreateCargo = static palette => new VehicleCargo(Cargo.Liquid(palette), CargoVisual.Liquid),
-            CargoPlace = Tanker.CargoPlace,
+            CreateCargo = static palette => new VehicleCargo(Cargo.Liquid(palette), CargoVisual.Liquid) { Hold = Tanker.Hold },
             SpeedUpSound = Sounds.TankerSpeedUp,
             CreateDust = Clouds.RoadDust,
         },
@@ -60,9 +56,6 @@ internal sealed class VehicleKind
     public float BarHeight { get; private init; } = 7;
 
     public required Func<Palette, VehicleCargo> CreateCargo { get; init; }
-
-    /// <summary>Where the goods lie on every model.</summary>
-    public required Vector3 CargoPlace { get; init; }
 
     /// <summary>How it answers a tap.</summary>
     public required SoundProfile SpeedUpSound { get; init; }

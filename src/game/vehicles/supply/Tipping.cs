@@ -36,12 +36,12 @@ internal sealed class Tipping(SupplyTriggerBase point) : View
         switch (vehicle?.Model)
         {
             case Dumper dumper:
-                Tip(dumper.Bed, dumper.BedPlace, EdgeOfBed, lift * TippedBed);
-                Tip(vehicle.Cargo.Goods, Dumper.CargoPlace + (lift * Slide * Vector3.UnitX), EdgeOfBed, lift * TippedBed);
+                Tip(dumper.Bed, Dumper.Hold.BedPlace, EdgeOfBed, lift * TippedBed);
+                Tip(vehicle.Cargo.Goods, vehicle.Cargo.Place + (lift * Slide * Vector3.UnitX), EdgeOfBed, lift * TippedBed);
                 break;
             case MineCart tub:
                 Tip(tub, Vector3.Zero, EdgeOfTub, lift * TippedTub);
-                Tip(vehicle.Cargo.Goods, MineCart.CargoPlace, EdgeOfTub, lift * TippedTub);
+                Tip(vehicle.Cargo.Goods, vehicle.Cargo.Place, EdgeOfTub, lift * TippedTub);
                 break;
         }
     }

@@ -10,6 +10,9 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 public sealed class Carriage : SceneObject
 {
+    /// <summary>By what share of its first size it can grow before it touches a hopper or the next in a queue.</summary>
+    private const float RoomToGrow = 0.35f;
+
     private const double PopUpSeconds = 0.6;
 
     /// <summary>Is seen in the very frame of the purchase.</summary>
@@ -37,8 +40,8 @@ public sealed class Carriage : SceneObject
     internal Carriage()
         : base("Carriage") => Add(bounce);
 
-    /// <summary>How large it stands on its road; 1 is as it was bought.</summary>
-    public float Stature
+    /// <summary>How much it can carry among all loads of its fleet, from 0 to 1. The more that is, the larger it stands.</summary>
+    public float Bulk
     {
         get;
         set
@@ -49,7 +52,7 @@ public sealed class Carriage : SceneObject
                 Grow();
             }
         }
-    } = 1;
+    }
 
     /// <summary>Its place in its fleet, from 0.</summary>
     public int Index { get; set; }
@@ -68,6 +71,10 @@ public sealed class Carriage : SceneObject
 
     private Part? Body => (Model as Chassis)?.Body;
 
+    /// <summary>How large all of it stands; 1 is as it was drawn.</summary>
+    /// <param name="bulk">What it carries, as above.</param>
+    public static float StatureFor(float bulk) => 1 + (RoomToGrow * bulk);
+
     /// <summary>Shows the model of a level, or of the nearest one that there is.</summary>
     /// <param name="level">From 0.</param>
     /// <param name="count">How many there are.</param>
@@ -76,6 +83,7 @@ public sealed class Carriage : SceneObject
     {
         models ??= new SwitchedModel(this, count, index => Equipped(create(index))) { Changed = Grow };
         models.Show(level);
+        Grow();
     }
 
     /// <summary>Makes the model anew.</summary>
@@ -110,13 +118,20 @@ public sealed class Carriage : SceneObject
     private void Grow()
     {
         var length = Body?.Get<Model>()!.Mesh is { } body ? body.High.Z - body.Low.Z : LongestBody;
-        var size = new Vector3(Stature, Stature, Math.Clamp(LongestBody / length, 1, Stature));
+        var stature = StatureFor(Bulk);
+        var size = new Vector3(stature, stature, Math.Clamp(LongestBody / length, 1, stature));
         bounce.Animate("size", () => bounce.Size, value => bounce.Size = value, size).Over(SecondsToGrow).With(Ease.OutBack);
+
+        if (Model?.GetAllBelow<LoadBed>().FirstOrDefault() is { } bed)
+        {
+            bed.AnimateScale(bed.SizeFor(Bulk)).Over(SecondsToGrow).With(Ease.OutBack);
+        }
     }
 
     private SceneObject Equipped(SceneObject model)
     {
         RoofNumber.PutOn(model, Index);
+        model.GetAllBelow<LoadBed>().ForEach(bed => bed.Scale = bed.SizeFor(Bulk));
 
         foreach (var part in model.GetAllBelow<Extra>())
         {

@@ -1,21 +1,30 @@
 using Shaftwell.Production;
-using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
 /// <summary>Lets the capacity of a truck follow its unit.</summary>
 public sealed class TruckCapacity(TruckBase truck) : View
 {
-    /// <summary>By what share of its first width it can grow before it touches a hopper or the next in a queue.</summary>
-    private const float RoomToGrow = 0.25f;
-
-    /// <summary>The same for the height of what lies on it.</summary>
-    private const float RoomForHeap = 1.2f;
-
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
 
     /// <summary>The units whose abilities are the capacity of the first vehicle, the second, and so on.</summary>
     public required IReadOnlyList<UpgradeTypes> CapacityUpgrades { get; init; }
+
+    private UnitModel Unit => EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
+
+    /// <summary>
+    /// How much a vehicle carries among all loads that its fleet can ever have: 0 for the smallest one, 1 for the largest. So each purchase makes
+    /// it larger, and whatever carries more is larger, too.
+    /// </summary>
+    /// <param name="size">What lets it carry more.</param>
+    /// <param name="fleet">The same for each of its fleet.</param>
+    public static float BulkOf(UnitModel size, IEnumerable<UnitModel> fleet)
+    {
+        var loads = fleet.SelectMany(static unit => unit.States.Skip(1)).ToList();
+
+        // The first ones are small, and have to be seen all the same.
+        return MathF.Sqrt((float)loads.Count(load => load.Ability < size.State.Ability) / (loads.Count - 1));
+    }
 
     protected override void Wake()
     {
@@ -30,12 +39,8 @@ public sealed class TruckCapacity(TruckBase truck) : View
     /// <summary>Takes over what the truck can carry now.</summary>
     private void RecalculateCapacity()
     {
-        var unit = EnvironmentModel.GetUnitModel(CapacityUpgrades[truck.VehicleIndex])!;
-        var turns = Outfit.TurnsOf(unit);
-        truck.Cargo.Capacity = Math.Truncate(unit.Ability);
-
-        // It is small on the map, so that its first steps have to be larger than those of a building.
-        truck.Carriage.Stature = 1 + (RoomToGrow * MathF.Sqrt(Stature.Share(turns)));
-        truck.Cargo.Heap = Stature.Of(turns, RoomForHeap);
+        var bulk = BulkOf(Unit, CapacityUpgrades.Distinct().Select(type => EnvironmentModel.GetUnitModel(type)!));
+        truck.Cargo.Capacity = Math.Truncate(Unit.Ability);
+        truck.Carriage.Bulk = truck.Cargo.Bulk = bulk;
     }
 }

@@ -1,3 +1,5 @@
+using Shaftwell.Scene;
+
 namespace Shaftwell.Vehicles;
 
 /// <summary>What a vehicle carries, and how much of it is seen.</summary>
@@ -11,7 +13,7 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
     private float share;
 
     /// <summary>Of the first shovel, as a share of a whole heap. Even that covers much of a large bed.</summary>
-    private const float WidthAtFirst = 0.7f;
+    private const float WidthAtFirst = 0.8f;
 
     private const float HeightAtFirst = 0.35f;
 
@@ -27,16 +29,33 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
         }
     }
 
-    /// <summary>How high a heap of it can get; 1 is as on the first vehicle.</summary>
-    public float Heap
+    public CargoHold Hold
+    {
+        get;
+        init
+        {
+            field = value;
+            Goods.Position = value.Place;
+        }
+    } = new(default, default, default);
+
+    /// <summary>How much it can be among all loads of its fleet, from 0 to 1. Its heap is so much larger.</summary>
+    public float Bulk
     {
         get;
         set
         {
-            field = value;
-            LoadAmountChanged();
+            if (field != value)
+            {
+                field = value;
+                Goods.Position = Place;
+                LoadAmountChanged();
+            }
         }
-    } = 1;
+    }
+
+    /// <summary>Where it lies on its vehicle.</summary>
+    public Vector3 Place => Hold.PlaceFor(Bulk);
 
     public double Amount
     {
@@ -52,6 +71,8 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
 
     /// <summary>It may even carry more than it has room for, when a booster or a manager that made room is gone.</summary>
     public bool IsFull => Free < AlmostFull;
+
+    private Vector3 Size => Hold.GoodsSizeFor(Bulk);
 
     /// <summary>Shows how far a transfer has come, of which nothing counts yet.</summary>
     /// <param name="amount">What it brings; less than nothing is taken off.</param>
@@ -79,10 +100,11 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
                 Goods.Scale = Vector3.Lerp(SizeOf(Amount), SizeOf(Amount + moved), share);
                 break;
             case CargoVisual.Multiple:
+                Goods.Scale = Size;
                 ShowPieces(seen);
                 break;
             case CargoVisual.Liquid:
-                Goods.Scale = new Vector3(1, (float)Math.Clamp(seen / Capacity, 0.05, 1), 1);
+                Goods.Scale = Size * new Vector3(1, (float)Math.Clamp(seen / Capacity, 0.05, 1), 1);
                 break;
         }
     }
@@ -91,7 +113,7 @@ public sealed class VehicleCargo(SceneObject goods, CargoVisual visual = CargoVi
     {
         var full = (float)Math.Min(amount / Capacity, 1);
         var width = float.Lerp(WidthAtFirst, 1, full);
-        return amount <= 0 ? Vector3.Zero : new Vector3(width, Heap * float.Lerp(HeightAtFirst, 1, full), width);
+        return amount <= 0 ? Vector3.Zero : Size * new Vector3(width, float.Lerp(HeightAtFirst, 1, full), width);
     }
 
     /// <summary>Any load shows one piece, a full one shows ten.</summary>

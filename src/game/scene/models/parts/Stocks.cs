@@ -60,7 +60,7 @@ internal static class Stocks
     {
         var tub = place.At(0, 0, 0, yaw: 75, scale: 1.5f);
         MineCart.Draw(tub, palette);
-        tub.At(MineCart.CargoPlace).OreHeap(palette, 1.5f, 0.5f + (0.1f * turn), 2.2f, 6 + turn);
+        tub.At(MineCart.Hold.Place).OreHeap(palette, 1.5f, 0.5f + (0.1f * turn), 2.2f, 6 + turn);
     }
 
     /// <summary>For coins that come besides. Few things bring so much at once, and each purchase is a stack that one sees from afar.</summary>

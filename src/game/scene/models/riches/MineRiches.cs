@@ -23,7 +23,7 @@ public static class MineRiches
         {
             var tub = track.At(0, i * 1.5f, 0, yaw: i * 35);
             MineCart.Draw(tub, palette);
-            MineCart.DrawOre(tub.At(MineCart.CargoPlace), palette);
+            MineCart.DrawOre(tub.At(MineCart.Hold.Place), palette);
         }
     }
 

@@ -57,7 +57,7 @@ public sealed class Cargo : SceneObject
     };
 
     private static void DrawOre(MeshBuilder mesh, Palette palette) =>
-        mesh.At(0, 0.1f, 0).OreHeap(palette, 2.2f, 1.3f, 2.7f, 16);
+        mesh.At(0, 0.1f, 0).OreHeap(palette, 2.3f, 1.3f, 2.8f, 16);
 
     private static void DrawBasket(MeshBuilder mesh, Palette palette) =>
         mesh.OreHeap(palette, 1.9f, 0.9f, 1.9f, 12);

@@ -7,7 +7,7 @@ namespace Shaftwell.Scene;
 public sealed class Drone : SceneObject
 {
     /// <summary>Where the gems lie.</summary>
-    public static readonly Vector3 CargoPlace = new(0, -2.1f, 0);
+    public static readonly CargoHold Hold = new(new(0, -2.1f, 0), new(0.4f, 0.8f, 0.4f), new(0.4f, 0.8f, 0.4f));
 
     /// <summary>From its route down to where lumps hop into its basket.</summary>
     private const float HoverDepth = 5.2f;
@@ -21,6 +21,7 @@ public sealed class Drone : SceneObject
     {
         Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
         this.Equip(VehicleEquipment.Roof(new Vector3(0, 1.1f, 0), new Vector2(1.5f)));
+        Add(new LoadBed(SharedMesh.Of(DrawBasket), Hold));
         Add(VehicleEquipment.Rings(new Vector3(0, 0.3f, 0), RotorDistance));
 
         for (var i = 0; i < 4; i++)
@@ -57,9 +58,10 @@ public sealed class Drone : SceneObject
         {
             rope.Box(0.07f, 1.5f, 0.07f, Paint.Charcoal, 0);
         }
-
-        mesh.At(0, -2.7f, 0).Box(1.9f, 0.7f, 1.9f, Paint.DarkSteel, topWidth: 1.12f, topDepth: 1.12f);
     }
+
+    private static void DrawBasket(MeshBuilder mesh) =>
+        mesh.At(0, -0.6f, 0).Box(1.9f, 0.7f, 1.9f, Paint.DarkSteel, topWidth: 1.12f, topDepth: 1.12f);
 
     private static void DrawRotor(MeshBuilder mesh)
     {

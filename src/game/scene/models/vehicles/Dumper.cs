@@ -3,11 +3,8 @@ namespace Shaftwell.Scene;
 /// <summary>Hauls ore from the quarry. Each level has a colour of its own and a little more of everything.</summary>
 public sealed class Dumper : Chassis
 {
-    /// <summary>From the rear edge of the bed.</summary>
-    private const float BedMiddle = 1.45f;
-
     /// <summary>Where the ore lies, on every level.</summary>
-    public static readonly Vector3 CargoPlace = new(0, 1.78f, -0.65f);
+    public static readonly CargoHold Hold = new(new(0, 1.78f, -0.65f), new(0.2f, 2.8f, 0), new(0.3f, 1.3f, 0.15f), Floor: 0.5f);
 
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>
@@ -19,21 +16,15 @@ public sealed class Dumper : Chassis
     private Dumper(Palette palette, DumperLook look)
         : base("Dumper", SharedMesh.Of(DrawBody, (palette, look)), look.Wheels, look.Axles)
     {
-        BedPlace = new Vector3(0, 1.48f, -2.1f * look.Size);
-        Bed = new Part("Bed", SharedMesh.Of(DrawBed, look), BedPlace);
+        Bed = new LoadBed(SharedMesh.Of(DrawBed, look), Hold);
         Body.Add(Bed);
-        var bedTop = new Vector3(0, look.Boards + 0.06f, BedMiddle * look.Size);
-        Bed.Add(VehicleEquipment.Boards(bedTop, new Vector3(2.8f * look.Size, look.Boards, 3.1f * look.Size)));
+        var (width, length) = BedOf(look);
+        Bed.Add(VehicleEquipment.Boards(new Vector3(width, look.Boards, length)));
         Body.Equip(VehicleEquipment.Roof(new Vector3(0, 3.7f, 1.42f) * look.Size, new Vector2(2.05f, 1.2f) * look.Size));
-        Body.Add(VehicleEquipment.Guards(look.Wheels, 2.8f * look.Size, look.Axles));
     }
 
     /// <summary>Is tipped to let the ore out.</summary>
-    public Part Bed { get; }
-
-    /// <summary>Where it lies level.</summary>
-    public Vector3 BedPlace { get; }
-
+    public LoadBed Bed { get; }
     private static void DrawBody(MeshBuilder mesh, (Palette Palette, DumperLook Look) key)
     {
         var look = key.Look;
@@ -61,25 +52,10 @@ public sealed class Dumper : Chassis
 
     private static void DrawBed(MeshBuilder mesh, DumperLook look)
     {
-        var height = look.Boards;
-        var rib = look.Trim == look.Body ? look.Body.Shade(1.14f) : look.Trim;
-        mesh = mesh.Stretch(look.Size, 1, look.Size);
-        mesh.At(0, 0.02f, BedMiddle).Box(2.7f, 0.28f, 3.3f, Paint.DarkSteel, 0);
-
-        foreach (var side in mesh.BothSides())
-        {
-            var board = side.At(1.32f, 0.08f, BedMiddle, roll: -7);
-            board.Box(0.28f, height, 3.3f, look.Body, 0.1f);
-
-            foreach (var place in board.At(0.17f, 0, 0, yaw: 90).Row(3, 1.05f))
-            {
-                place.Box(0.26f, height - 0.1f, 0.2f, rib, 0);
-            }
-        }
-
-        mesh.At(0, 0.08f, 3).Box(2.95f, height + 0.1f, 0.28f, look.Body, 0.1f, topWidth: 1.06f);
-        mesh.At(0, 0.08f, -0.15f, pitch: -14).Box(2.7f, height * 0.72f, 0.24f, look.Body, 0.1f, topWidth: 1.05f);
-
-        mesh.At(0, height + 0.06f, 3.05f).Box(3.1f, 0.22f, 0.5f, rib, 0.1f);
+        var (width, length) = BedOf(look);
+        mesh.Box(width, Hold.Floor, length, Paint.DarkSteel, 0);
+        mesh.Boards(width, length, 0.1f, look.Boards, look.Body);
     }
+
+    private static (float Width, float Length) BedOf(DumperLook look) => (2.7f * look.Size, 3.3f * look.Size);
 }

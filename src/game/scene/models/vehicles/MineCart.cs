@@ -6,17 +6,22 @@ namespace Shaftwell.Scene;
 public sealed class MineCart : SceneObject
 {
     /// <summary>Where its load lies.</summary>
-    public static readonly Vector3 CargoPlace = new(0, 1.75f, 0);
+    public static readonly CargoHold Hold = new(new(0, 1.75f, 0), new(0.2f, 2.5f, 0), new(0.2f, 1, 0));
+
+    private const float Width = 1.85f;
+    private const float Length = 2.65f;
+    private const float Height = 0.25f;
 
     public MineCart(Palette palette)
         : base("MineCart")
     {
-        Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), CargoPlace);
+        Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), Hold.Place);
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
         Add(Ore);
-        Add(VehicleEquipment.Boards(new Vector3(0, 1.8f, 0), new Vector3(1.85f, 0.4f, 2.6f)));
+        var bed = new LoadBed(SharedMesh.Of(DrawBed, palette), Hold);
+        bed.Add(VehicleEquipment.Boards(new Vector3(Width, Height, Length)));
+        Add(bed);
         Add(VehicleEquipment.Crown(new Vector3(0, 2.5f, 0), new Vector2(2.5f, 3)));
-        Add(VehicleEquipment.Guards(new AxleLook(0.5f, 0.3f, 1.9f, Paint.White), 1.45f, 0.8f, -0.8f));
     }
 
     /// <summary>What it carries.</summary>
@@ -30,6 +35,8 @@ public sealed class MineCart : SceneObject
         mesh.At(0, 1.8f, 0).Box(1.6f, 0.07f, 2.4f, Paint.Charcoal, 0);
         mesh.RailWheels(Paint.Steel, -0.8f, 0.8f);
     }
+
+    private static void DrawBed(MeshBuilder mesh, Palette palette) => mesh.Boards(Width, Length, -0.1f, Height, palette.Cool);
 
     internal static void DrawOre(MeshBuilder mesh, Palette palette) =>
         mesh.OreHeap(palette, 1.5f, 0.6f, 2.2f, 10);

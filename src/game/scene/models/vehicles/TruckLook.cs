@@ -48,11 +48,7 @@ internal sealed record TruckLook(
     }
 
     /// <summary>What the cab gets from the player.</summary>
-    public IEnumerable<Extra> EquipCab() =>
-    [
-        .. VehicleEquipment.Roof(new Vector3(0, 1.64f + CabHeight, 2.15f), new Vector2(2.25f, 1.5f)),
-        VehicleEquipment.Guards(Wheels, 3.2f, Axles),
-    ];
+    public IEnumerable<Extra> EquipCab() => VehicleEquipment.Roof(new Vector3(0, 1.64f + CabHeight, 2.15f), new Vector2(2.25f, 1.5f));
 
     private static AxleLook Tyres(float radius) => new(radius, 0.52f, 2.1f, Paint.White);
 }

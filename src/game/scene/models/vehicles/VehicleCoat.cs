@@ -10,6 +10,9 @@ internal readonly record struct VehicleCoat(int Round, Ink Ink)
 
     private const int MostStoreys = 3;
 
+    /// <summary>So many of them fit around a bed.</summary>
+    public const int Bands = 3;
+
     /// <summary>
     /// Each vehicle of a fleet keeps one of them for all of its parts, and so it looks like one machine, and like no other. With each rank they
     /// move on.
@@ -28,6 +31,14 @@ internal readonly record struct VehicleCoat(int Round, Ink Ink)
 
     /// <summary>The colour of its edges.</summary>
     public Ink Trim => Storeys > 1 ? Paint.Gold : Paint.White;
+
+    /// <summary>What a band around its bed is painted with, if there is one already.</summary>
+    /// <param name="band">From the top, from 0.</param>
+    public Ink? InkOfBand(int band) => ((Round + Bands - 1 - band) / Bands) switch
+    {
+        0 => null,
+        var coats => coats % 2 == 0 ? Paint.White : coats > MostStoreys ? Paint.Gold : Ink,
+    };
 
     /// <param name="round">From 1.</param>
     /// <param name="vehicle">Its place in its fleet, from 0.</param>

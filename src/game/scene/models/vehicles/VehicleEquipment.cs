@@ -3,21 +3,24 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets from the player. If it can carry more, the boards of its bed and its guards take turns in coming anew, a little larger. A
-/// stronger engine has chimneys on another roof, and a lorry that loads or unloads faster gets a hoist. Most of it brings other
-/// <see cref="VehicleGear"/> each time, instead of the last one. So each purchase is seen from afar.
+/// What a vehicle gets from the player besides its size. If it can carry more, its bed is painted anew, band by band. A stronger engine has chimneys
+/// on another roof, which brings other <see cref="VehicleGear"/> each time, and a lorry that loads or unloads faster gets a hoist.
 /// </summary>
 internal static class VehicleEquipment
 {
     /// <summary>Stands for the size of whichever vehicle wears the part: each has one of its own to buy.</summary>
     public const UpgradeTypes Size = UpgradeTypes.Gold_Dumper_1_Size;
 
-    private const int MostRings = 4;
+    /// <summary>Along a tank, from its middle.</summary>
+    private static readonly float[] HoopPlaces = [-0.9f, 0.9f, -1.45f];
 
-    /// <summary>Around its bed, outside of those that it has already. What it carries stays in sight.</summary>
-    /// <param name="place">The middle of the bed, at the height where it ends.</param>
-    /// <param name="size">Of the bed.</param>
-    public static Extra Boards(Vector3 place, Vector3 size) => Make(Size, 1, DrawBoards, size, place);
+    /// <summary>Bands of colour around its bed. They make it no larger: only what it carries does.</summary>
+    /// <param name="size">Of the bed, from its foot.</param>
+    public static Extra Boards(Vector3 size) => Make(Size, 1, DrawBoards, size, Vector3.Zero);
+
+    /// <summary>The same around a tank.</summary>
+    /// <param name="radius">Of the tank.</param>
+    public static Extra Hoops(float radius) => Make(Size, 1, DrawHoops, radius, Vector3.Zero);
 
     /// <summary>A broad one, which carries the vehicle's number between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
@@ -29,13 +32,6 @@ internal static class VehicleEquipment
     /// <param name="size">From side to side, and from front to back.</param>
     public static Extra Crown(Vector3 place, Vector2 size) =>
         new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 };
-
-    /// <summary>Over its wheels, behind them, and a bumper in front.</summary>
-    /// <param name="wheels">All of its wheels.</param>
-    /// <param name="front">Where its body ends.</param>
-    /// <param name="axles">Where its axles are, the first one first.</param>
-    public static Extra Guards(AxleLook wheels, float front, params ReadOnlySpan<float> axles) =>
-        Make(Size, 2, DrawGuards, (wheels, front, axles[0], axles[^1]), Vector3.Zero);
 
     /// <summary>Over its bed, for whoever loads or unloads it.</summary>
     /// <param name="upgrade">Which of the two becomes faster.</param>
@@ -56,28 +52,34 @@ internal static class VehicleEquipment
             Upgrade = upgrade, Room = Vector3.Zero,
         };
 
+    /// <summary>They come from the top down, and when they cover all of it the first one gets the next colour.</summary>
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
+        const float thickness = 0.1f;
         var (size, coat) = key;
-        var top = 0.7f + (0.7f * coat.Growth);
-        var reach = 0.46f + (0.05f * coat.Growth);
-        var grid = new Vector3[4, 4];
+        var height = size.Y / VehicleCoat.Bands;
 
-        for (var corner = 0; corner < 4; corner++)
+        for (var band = 0; band < VehicleCoat.Bands; band++)
         {
-            var side = new Vector3(corner is 0 or 3 ? 1 : -1, 0, corner < 2 ? 1 : -1);
-            grid[corner, 0] = Point(0.3f, -size.Y);
-            grid[corner, 1] = Point(reach, top);
-            grid[corner, 2] = Point(reach - 0.24f, top);
-            grid[corner, 3] = Point(0.06f, -size.Y);
-
-            // Less to the back, where the next vehicle waits.
-            Vector3 Point(float distance, float height) =>
-                (side * ((size / 2) + new Vector3(distance, 0, distance / 2))) + new Vector3(0, height, 0);
+            if (coat.InkOfBand(band) is { } ink)
+            {
+                mesh.Boards(size.X, size.Z, size.Y - ((band + 1) * height), size.Y - (band * height) + 0.03f, ink, thickness);
+            }
         }
+    }
 
-        mesh.Loft(grid, true, (_, band) => band == 2 ? coat.Trim : coat.Ink);
-        VehicleGear.AroundBed(mesh.At(0, top, 0), (size.X / 2) + reach, (size.Z / 2) + (reach / 2), coat);
+    private static void DrawHoops(MeshBuilder mesh, (float Radius, VehicleCoat Coat) key)
+    {
+        const float width = 0.5f;
+
+        for (var band = 0; band < VehicleCoat.Bands; band++)
+        {
+            if (key.Coat.InkOfBand(band) is { } ink)
+            {
+                // On both sides of the window, and at the back.
+                mesh.At(0, 0, HoopPlaces[band] - (width / 2), pitch: 90).Cylinder(key.Radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
+            }
+        }
     }
 
     private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, VehicleCoat Coat) key)
@@ -112,30 +114,6 @@ internal static class VehicleEquipment
         }
     }
 
-    private static void DrawGuards(MeshBuilder mesh, ((AxleLook Wheels, float Front, float First, float Last) Look, VehicleCoat Coat) key)
-    {
-        var (((radius, width, track, _), front, first, last), coat) = key;
-        width += 0.3f + (0.2f * coat.Growth);
-
-        // The inner half of a wheel is below the bed, and larger guards would come through its floor.
-        var guard = (width / 2) + 0.12f;
-
-        foreach (var side in mesh.BothSides())
-        {
-            foreach (var z in (ReadOnlySpan<float>)[first, last])
-            {
-                side.At((track + guard) / 2, radius, z).Arch(radius + 0.1f, guard, coat);
-            }
-
-            side.At((track + width) / 2, radius * 0.6f, (first + last) / 2)
-                .Box(0.5f, radius * 1.5f, first - last - (2 * radius), coat.Ink, 0.14f);
-        }
-
-        mesh.At(0, 0.3f, front - 0.3f).Box(track + width, radius * (1.3f + (0.4f * coat.Growth)), 0.6f, coat.Ink, 0.2f);
-        mesh.At(0, radius, last - radius).Box(track + width, 0.6f, 0.5f, coat.Ink, 0.14f);
-        VehicleGear.AroundWheels(mesh, (track + width) / 2, radius, front, (first, last), coat);
-    }
-
     /// <summary>It gets higher and stronger, with one more winch each time, and its colours change places.</summary>
     private static void DrawHoist(MeshBuilder mesh, (float Width, VehicleCoat Coat) key)
     {
@@ -161,35 +139,19 @@ internal static class VehicleEquipment
 
     private static void DrawRings(MeshBuilder mesh, (float Distance, VehicleCoat Coat) key)
     {
+        const float width = 0.2f;
         var (distance, coat) = key;
-        var width = 0.4f + (0.2f * coat.Growth);
 
         foreach (var rotor in mesh.Corners(distance, distance))
         {
-            for (var i = 0; i < Math.Min(coat.Round, MostRings); i++)
+            for (var band = 0; band < VehicleCoat.Bands; band++)
             {
-                // Each time another one is a broad brim.
-                var brim = width + (i == coat.Gear ? 0.3f : 0);
-                rotor.At(0, 0.45f * i, 0).Lathe([(1.22f + brim, 0), (1.22f, 0.3f)], i % 2 == 0 ? coat.Ink : coat.Trim, 14);
+                if (coat.InkOfBand(band) is { } ink)
+                {
+                    var inner = 1.22f + (band * width);
+                    rotor.At(0, 0.27f, 0).Lathe([(inner + width, 0), (inner, 0.02f)], ink, 14);
+                }
             }
         }
-    }
-
-    /// <summary>Half a pipe over a wheel.</summary>
-    private static void Arch(this MeshBuilder mesh, float radius, float width, VehicleCoat coat)
-    {
-        const int steps = 5;
-        var grid = new Vector3[steps + 1, 4];
-
-        for (var ring = 0; ring <= steps; ring++)
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * ring / steps);
-            grid[ring, 0] = new Vector3(-width / 2, sin * radius, cos * radius);
-            grid[ring, 1] = new Vector3(-width / 2, sin * (radius + 0.18f), cos * (radius + 0.18f));
-            grid[ring, 2] = grid[ring, 1] with { X = width / 2 };
-            grid[ring, 3] = grid[ring, 0] with { X = width / 2 };
-        }
-
-        mesh.Loft(grid, false, (_, band) => band == 1 ? coat.Ink : coat.Trim);
     }
 }
