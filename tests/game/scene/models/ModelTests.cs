@@ -104,7 +104,7 @@ public sealed class ModelTests : IDisposable
         float HeightOf(Lorry lorry)
         {
             host.Scene.Add(lorry);
-            new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, (UpgradeTypes.ExchangeLorriesMoveSpeed, 9));
+            new Outfit(lorry.GetAllBelow<Extra>()).Show(tiers: 0, (UpgradeTypes.ExchangeLorriesMoveSpeed, 1));
             return lorry.GetAllBelow<Extra>().Where(static extra => extra.Active).Max(static extra => extra.Get<Model>()!.Mesh!.High.Y);
         }
     }

@@ -25,8 +25,8 @@ public sealed class Lorry : Chassis
         bed.Add(VehicleEquipment.Boards(new Vector3(BedWidth, Hold.Floor + look.Boards, BedLength)));
         Body.Add(bed);
         Body.Equip(
-            VehicleEquipment.Hoist(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, new Vector3(0, 1, 0.3f), 3),
-            VehicleEquipment.Hoist(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, new Vector3(0, 1, -2.3f), 3));
+            VehicleEquipment.Hoist(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, new Vector3(0, 1, 1.12f), 3),
+            VehicleEquipment.Hoist(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, new Vector3(0, 1, -3), 3));
     }
 
     /// <summary>A wooden floor between low boards, and a wall that keeps the goods from the cab.</summary>

@@ -3,15 +3,15 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets from the player besides its size. If it can carry more, its bed is painted anew, band by band. A stronger engine has chimneys
-/// on another roof, which brings other <see cref="VehicleGear"/> each time, and a lorry that loads or unloads faster gets a hoist.
+/// What a vehicle gets from the player besides its size. If it can carry more, its bed is painted anew, band by band. A stronger engine has
+/// chimneys behind a broad roof, and a lorry that loads or unloads faster gets a hoist.
 /// </summary>
 internal static class VehicleEquipment
 {
     /// <summary>Stands for the size of whichever vehicle wears the part: each has one of its own to buy.</summary>
     public const UpgradeTypes Size = UpgradeTypes.Gold_Dumper_1_Size;
 
-    /// <summary>Along a tank, from its middle.</summary>
+    /// <summary>Along a tank, from its middle: on both sides of its window, and at the back.</summary>
     private static readonly float[] HoopPlaces = [-0.9f, 0.9f, -1.45f];
 
     /// <summary>Bands of colour around its bed. They make it no larger: only what it carries does.</summary>
@@ -27,13 +27,13 @@ internal static class VehicleEquipment
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, 1, DrawRoof, size, place), Crown(place, size)];
 
-    /// <summary>Golden points for complete tiers.</summary>
+    /// <summary>A golden edge for complete tiers.</summary>
     /// <param name="place">In their middle.</param>
     /// <param name="size">From side to side, and from front to back.</param>
     public static Extra Crown(Vector3 place, Vector2 size) =>
         new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 };
 
-    /// <summary>Over its bed, for whoever loads or unloads it.</summary>
+    /// <summary>Before or behind its bed, for whoever loads or unloads it.</summary>
     /// <param name="upgrade">Which of the two becomes faster.</param>
     /// <param name="place">Between its feet.</param>
     /// <param name="width">From one foot to the other.</param>
@@ -52,19 +52,17 @@ internal static class VehicleEquipment
             Upgrade = upgrade, Room = Vector3.Zero,
         };
 
-    /// <summary>They come from the top down, and when they cover all of it the first one gets the next colour.</summary>
+    /// <summary>From the top down.</summary>
     private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
     {
+        const int bands = 3;
         const float thickness = 0.1f;
-        var (size, coat) = key;
-        var height = size.Y / VehicleCoat.Bands;
+        var size = key.Size;
+        var height = size.Y / bands;
 
-        for (var band = 0; band < VehicleCoat.Bands; band++)
+        foreach (var (band, ink) in key.Coat.Parts(bands))
         {
-            if (coat.InkOfBand(band) is { } ink)
-            {
-                mesh.Boards(size.X, size.Z, size.Y - ((band + 1) * height), size.Y - (band * height) + 0.03f, ink, thickness);
-            }
+            mesh.Boards(size.X, size.Z, size.Y - ((band + 1) * height), size.Y - (band * height) + 0.03f, ink, thickness);
         }
     }
 
@@ -72,85 +70,74 @@ internal static class VehicleEquipment
     {
         const float width = 0.5f;
 
-        for (var band = 0; band < VehicleCoat.Bands; band++)
+        foreach (var (hoop, ink) in key.Coat.Parts(HoopPlaces.Length))
         {
-            if (key.Coat.InkOfBand(band) is { } ink)
-            {
-                // On both sides of the window, and at the back.
-                mesh.At(0, 0, HoopPlaces[band] - (width / 2), pitch: 90).Cylinder(key.Radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
-            }
+            mesh.At(0, 0, HoopPlaces[hoop] - (width / 2), pitch: 90).Cylinder(key.Radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
         }
     }
 
     private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, VehicleCoat Coat) key)
     {
+        const float brim = 0.6f;
         var (size, coat) = key;
-        var brim = 0.5f + (0.2f * coat.Growth);
         mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.2f);
-        var top = VehicleGear.OnRoof(mesh, (size.X + brim) / 2, (size.Y + brim) / 2, coat);
-        top.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
-        top.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
+        mesh.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
+        mesh.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
         DrawChimneys(mesh.At(0, -1.2f, -0.15f - (size.Y / 2)), size.X - 0.3f, coat);
     }
 
-    /// <summary>Seen from any side, they leave the number and the windows free.</summary>
+    /// <summary>They rise in turns. Seen from any side, they leave the number and the windows free.</summary>
     private static void DrawChimneys(MeshBuilder mesh, float distance, VehicleCoat coat)
     {
-        var height = coat.Gear == 0 ? 2 : 2.3f + (0.4f * coat.Storeys);
-        var radius = 0.3f + (0.08f * coat.Growth);
+        const int sections = 6;
+        const float foot = 1.3f, height = 0.6f;
+        var pipes = mesh.Row(2, distance).ToList();
+        pipes.ForEach(pipe => pipe.Cylinder(0.34f, foot, coat.Ink, segments: 7));
 
-        foreach (var place in mesh.Row(2, distance))
+        foreach (var (section, ink) in coat.Parts(sections))
         {
-            place.Cylinder(radius, height, coat.Ink, segments: 7);
-            place.At(0, height - 0.3f, 0).Cylinder(radius * 1.3f, 0.5f, coat.Trim, segments: 7, hasBase: true);
+            pipes[section % 2].At(0, foot + (section / 2 * height), 0).Cylinder(0.42f, height, ink, rim: 0.08f, segments: 8, hasBase: true);
         }
     }
 
-    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers)
-    {
-        foreach (var corner in mesh.At(0, 0.1f, 0).Corners(size.X / 2, size.Y / 2))
-        {
-            corner.At(0, 0, 0, scale: size.X * (0.35f + (0.08f * tiers))).Lathe([(0.2f, 0), (0.3f, 0.3f), (0, 0.7f)], Paint.Gold, 5);
-        }
-    }
+    /// <summary>With each tier it is higher.</summary>
+    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers) =>
+        mesh.Boards(size.X, size.Y, 0, 0.26f + (0.08f * tiers), Paint.Gold);
 
-    /// <summary>It gets higher and stronger, with one more winch each time, and its colours change places.</summary>
+    /// <summary>A frame with one more winch each time.</summary>
     private static void DrawHoist(MeshBuilder mesh, (float Width, VehicleCoat Coat) key)
     {
-        const int mostWinches = 4;
+        const int winches = 4;
+        const float height = 2.9f, thickness = 0.42f;
         var (width, coat) = key;
-        var (frame, winches) = coat.Round % 2 == 0 ? (coat.Trim, coat.Ink) : (coat.Ink, coat.Trim);
-        var (height, thickness) = (2.3f + (0.6f * coat.Growth), 0.34f + (0.16f * coat.Growth));
 
         foreach (var post in mesh.Row(2, width))
         {
-            post.Box(thickness, height, thickness, frame, 0);
+            post.Box(thickness, height, thickness, coat.Ink, 0);
         }
 
         var beam = mesh.At(0, height - 0.1f, 0);
-        beam.Box(width + 0.7f, thickness, thickness + 0.1f, frame, 0);
+        beam.Box(width + 0.7f, thickness, thickness + 0.1f, coat.Ink, 0);
+        var places = beam.At(0, thickness - 0.05f, 0).Row(winches, width / winches).ToList();
 
-        foreach (var winch in beam.Row(Math.Min(coat.Round, mostWinches), width / mostWinches))
+        foreach (var (winch, ink) in coat.Parts(winches))
         {
-            winch.At(0, thickness - 0.05f, 0).Box(0.5f, 0.5f, 0.8f, winches, 0);
-            winch.At(0, -0.7f, 0).Box(0.14f, 0.8f, 0.3f, winches, 0);
+            places[winch].Box(0.66f, 0.6f, 0.8f, ink, 0.1f);
         }
     }
 
     private static void DrawRings(MeshBuilder mesh, (float Distance, VehicleCoat Coat) key)
     {
+        const int rings = 3;
         const float width = 0.2f;
         var (distance, coat) = key;
 
-        foreach (var rotor in mesh.Corners(distance, distance))
+        foreach (var rotor in mesh.At(0, 0.27f, 0).Corners(distance, distance))
         {
-            for (var band = 0; band < VehicleCoat.Bands; band++)
+            foreach (var (ring, ink) in coat.Parts(rings))
             {
-                if (coat.InkOfBand(band) is { } ink)
-                {
-                    var inner = 1.22f + (band * width);
-                    rotor.At(0, 0.27f, 0).Lathe([(inner + width, 0), (inner, 0.02f)], ink, 14);
-                }
+                var inner = 1.22f + (ring * width);
+                rotor.Lathe([(inner + width, 0), (inner, 0.02f)], ink, 14);
             }
         }
     }
