@@ -1,14 +1,23 @@
 namespace Shaftwell.Scene;
 
-/// <summary>A bowl of molten gold, for whoever makes more of it out of the same ore. Every other time it is heaped with bars instead.</summary>
+/// <summary>
+/// A bowl of molten gold, for whoever makes more of it out of the same ore. Each time it comes back a little larger, with one more layer of bars
+/// on it: so one sees from afar how much it brings.
+/// </summary>
 internal static class Crucible
 {
+    /// <summary>Higher ones would hide the kiln. After that only the bowl grows.</summary>
+    private const int MostLayers = 5;
+
+    private const int Sizes = 10;
+
     /// <param name="foot">On the ground. About 3 metres around it are needed.</param>
     /// <param name="coat">How large it is.</param>
     public static void Draw(MeshBuilder foot, MachineCoat coat)
     {
-        var size = 1 + (0.15f * coat.Storeys);
-        var height = 0.8f + (0.5f * coat.Storeys);
+        var growth = Math.Min(coat.Turn, Sizes);
+        var size = 0.87f + (0.043f * growth);
+        var height = 0.7f + (0.1f * growth);
         foot.Cylinder(1.15f * size, height, coat.Ink, segments: 10);
         var bowl = foot.At(0, height - 0.1f, 0, scale: size);
         bowl.Lathe(
@@ -16,19 +25,17 @@ internal static class Crucible
             band => band switch { 3 or 4 => coat.Trim, 5 => Paint.Molten, _ => Paint.Gold },
             segments: 12);
 
-        if (!coat.IsCrowned)
+        for (var layer = 0; layer < Math.Min(coat.Turn - 1, MostLayers); layer++)
         {
-            DrawBars(bowl.At(0, 1.4f, 0));
+            DrawBars(bowl.At(0, 1.4f + (layer * 0.5f), 0, yaw: layer * 90, scale: 1 - (layer * 0.08f)));
         }
     }
 
     private static void DrawBars(MeshBuilder gold)
     {
-        foreach (var bar in gold.Row(2, 1))
+        foreach (var bar in gold.Row(2, 1.05f))
         {
-            bar.Bar(Palette.Gold, 0.95f, 0.6f, 2);
+            bar.Bar(Palette.Gold, 0.95f, 0.56f, 2.1f);
         }
-
-        gold.At(0, 0.6f, 0).Bar(Palette.Gold, 0.95f, 0.6f, 2);
     }
 }
