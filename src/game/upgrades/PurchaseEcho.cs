@@ -73,7 +73,13 @@ public sealed class PurchaseEcho : StartedView
             leap?.Invoke();
             leap = null;
         });
-        Follow(RowPeakSignal, unit => StartRoutine(LeapOnceMore(unit)));
+        Follow(RowPeakSignal, (unit, isLast) =>
+        {
+            if (isLast)
+            {
+                StartRoutine(LeapOnceMore(unit));
+            }
+        });
         Follow(NewVehicleSignal, (vehicle, _) => StartRoutine(Welcome(vehicle)));
     }
 
@@ -183,10 +189,7 @@ public sealed class PurchaseEcho : StartedView
             cheer.Begin(first, feast);
         }
 
-        if (unit.IsTierFinished(unit.State.Tier))
-        {
-            word.Crown(first, unit);
-        }
+        word.Crown(first, unit);
     }
 
     /// <summary>

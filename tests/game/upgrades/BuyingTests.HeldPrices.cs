@@ -103,7 +103,7 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains("Adds no coins", row.Texts());
+        Assert.Contains("No coins yet", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
         game.Hold(row.Button, 1.5);
         Assert.Equal(level + 1 + bought, unit.Level);
@@ -128,22 +128,20 @@ public sealed partial class BuyingTests
         Assert.Equal(best.Unit, BestRow.Offer);
     }
 
-    /// <summary>Its first levels pay well. When they get dear his finger has to stay, and meanwhile he reads what else there is for his savings.</summary>
+    /// <summary>Its first levels pay well. When they get dear, something else brings as much for far less: the price ends there, and names it.</summary>
     [Fact]
-    public void DearLevelNamesWhatBringsMore()
+    public void HeldPriceEndsWhereSomethingElseBringsAsMuchForFarLess()
     {
-        // The warehouse holds up all others by far.
-        foreach (var unit in new[] { GoldMine, GoldRefinery }.SelectMany(game.Get<EnvironmentModel>().SelectUnitModelsByGroup))
-        {
-            unit.Level = Math.Min(unit.Level + 4, unit.MaxLevel);
-        }
-
-        Open(GoldMineWarehouse);
-        var rows = game.Host.Scene.All<UpgradeRow>().ToList();
-        var vehicle = rows.First(static row => row.State == RowState.New).Offer!;
-        Player.Coins = vehicle.UpgradeCost;
-        game.Hold(rows[0].Button, 3);
-        Assert.Contains(rows[0].Texts(), IsAdvice);
+        Open(UpgradeGroups.Exchange);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer!.Type == UpgradeTypes.ExchangeCoinsTrading);
+        Player.Coins = 10_000;
+        game.Hold(row.Button, 3);
+        Assert.InRange(Player.Coins, 4_000, 9_000);
+        Assert.Contains("Better elsewhere", row.Texts());
+        Assert.Contains(row.Texts(), IsAdvice);
+        var level = row.Offer!.Level;
+        game.Tap(row.Button);
+        Assert.Equal(level + 1, row.Offer!.Level);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

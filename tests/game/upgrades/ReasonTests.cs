@@ -19,12 +19,14 @@ public sealed class ReasonTests
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
+    /// <summary>Also if they make no difference: without them he would take it for a level that brings none.</summary>
     [Fact]
-    public void CoinsThatMakeNoDifferenceAreNoReason()
+    public void PriceTellsAllCoinsThatItBrings()
     {
         using var game = new GameRun(hasSite: true);
         var (unit, income) = (OpenMine(game)[^1].Offer!, game.Get<SoftCurrencyIncomeModel>().IncomePerMinute);
-        Assert.Null(game.Get<Reasons>().FindForUnit(new Purchase(unit, income / 1000)));
+        Assert.Null(game.Get<Reasons>().FindForUnit(new Purchase(unit)));
+        Assert.NotNull(game.Get<Reasons>().FindForUnit(new Purchase(unit, income / 1000)));
         Assert.NotNull(game.Get<Reasons>().FindForUnit(new Purchase(unit, income / 10)));
     }
 

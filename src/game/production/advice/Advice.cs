@@ -8,6 +8,9 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
+    /// <summary>A purchase is a bargain beside another one if it pays for itself so many times faster.</summary>
+    private const double MuchFaster = 3;
+
     /// <summary>None since something has changed, until somebody asks.</summary>
     private Comparison? comparison;
     private Purchase? best;
@@ -70,6 +73,16 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
 
     /// <summary>What pays best of all that a building sells.</summary>
     public Purchase? FindBest(Building building) => FindFairest(other => other == building);
+
+    /// <summary>What the player can pay at once, and what brings at least as many coins as the next level of a unit for far less.</summary>
+    public Purchase? FindBargainBeside(UnitModel unit)
+    {
+        var gain = prospects.GainOf(unit);
+        return prospects.Steps
+            .Where(step => step.Price <= player.Coins && step.Purchase.Gain >= Math.Max(1, gain))
+            .Where(step => step.Purchase.Gain / step.Price > MuchFaster * gain / unit.UpgradeCost)
+            .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase;
+    }
 
     /// <summary>Whether a purchase bears the arrow in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);

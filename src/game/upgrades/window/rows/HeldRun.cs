@@ -6,16 +6,19 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it, and what brings none resists much more. Where levels cease to
-/// bring coins the price lets the finger go and says so: whoever presses again wants them.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where levels cease to bring coins, or something else brings as
+/// many for far less, the price lets the finger go and says so: whoever presses again wants them, and gets them slowly.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
 
-    /// <summary>He has time to read that a level brings no coins. What costs next to nothing he gets at once all the same.</summary>
-    private const double ResistanceInVain = 10;
+    /// <summary>He has time to read that a level is a poor deal. What costs next to nothing he gets at once all the same.</summary>
+    private const double ResistanceOfPoorDeals = 10;
+
+    /// <summary>What costs a smaller part of his coins is no loss, whatever else he could buy.</summary>
+    private const double Trifle = 0.12;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -26,37 +29,39 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>When the finger that lies on the price has last bought something, if it has, or come back to it.</summary>
     private double? saleTime;
 
-    /// <summary>Whether the latest level was worth its price.</summary>
-    private bool wasFair;
+    /// <summary>Whether the latest level was a good deal.</summary>
+    private bool wasGood;
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
-    [Inject] public Prospects Prospects { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>Whether coins were what the finger wanted, and there are none any more.</summary>
-    private bool WantsAnotherPress => row.Button.IsInVain && wasFair;
+    /// <summary>Whether the next level brings no coins, or something else as many for far less.</summary>
+    public bool IsPoorDeal => row.Button.IsInVain || FindBargain() != null;
+
+    /// <summary>Whether the finger has bought good deals, and there are none any more.</summary>
+    private bool WantsAnotherPress => wasGood && IsPoorDeal;
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
-    /// <param name="isFair">Whether its coins were worth the price.</param>
-    public void GoOn(UnitModel unit, bool isFair)
+    /// <param name="isGood">Whether that was a good deal.</param>
+    public void GoOn(UnitModel unit, bool isGood)
     {
-        (saleTime, wasFair) = (Now, isFair);
+        (saleTime, wasGood) = (Now, isGood);
         StartRoutine(AnswerSoon(unit));
     }
 
     public void Update()
     {
-        if (IsBuying && wasFair)
+        if (IsBuying && wasGood)
         {
             // The sum stays until the finger goes, however slowly levels come: the player reads there what all of them bring.
             Host.Current.Scene.FirstRunning<IncomeSum>()?.Stay();
@@ -99,10 +104,15 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return double.PositiveInfinity;
         }
 
-        var ofAllCoins = row.Button.IsInVain ? ResistanceInVain : ResistanceOfAllCoins;
+        var ofAllCoins = IsPoorDeal ? ResistanceOfPoorDeals : ResistanceOfAllCoins;
         var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ofAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
+
+    /// <summary>What he was sent for he wants in any case.</summary>
+    private Purchase? FindBargain() => row.Offer is { } unit && !row.Button.IsAdvised && unit.UpgradeCost > Trifle * Player.Coins
+        ? Advice.FindBargainBeside(unit)
+        : null;
 
     private void Advise(UnitModel unit)
     {
@@ -120,12 +130,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
-        var best = (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own);
-
-        if (best?.Gain < Prospects.GainOf(unit))
-        {
-            return null;
-        }
+        var best = row.Button.IsInVain ? (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own) : FindBargain();
 
         if (best?.Building == own)
         {
@@ -152,22 +157,22 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         if (row.State == RowState.Complete)
         {
             row.Crown();
-            RowPeakSignal.Dispatch(unit);
+            RowPeakSignal.Dispatch(unit, true);
         }
-        else if (row.Button.IsInVain || row.Offer?.UpgradeCost > RowSavings.MuchToLose * Player.Coins)
+        else if (IsPoorDeal)
         {
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying && row.Button.IsInVain)
+            if (IsBuying)
             {
-                row.Button.SayInVain();
+                row.Button.Warn(Localization.GetTranslation(row.Button.IsInVain ? "upgrade_no_coins" : "upgrade_better_elsewhere"));
             }
 
             if (IsBuying && WantsAnotherPress)
             {
                 row.Button.SayNo();
-                RowPeakSignal.Dispatch(unit);
+                RowPeakSignal.Dispatch(unit, false);
             }
         }
         else

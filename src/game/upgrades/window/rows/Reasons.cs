@@ -10,7 +10,8 @@ public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrency
 {
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
-        ?? (income.Feasts.IsNoticed(purchase.Gain) ? Reason.More(Icons.Coin, purchase.Gain) : FindUse(purchase));
+        ?? (income.Feasts.IsNoticed(purchase.Gain) ? null : FindUse(purchase))
+        ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null);
 
     /// <summary>What it is good for without coins that make a difference.</summary>
     private Reason? FindUse(Purchase purchase) =>

@@ -2,16 +2,10 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Shows how much of a price the player has, how long he still waits for the rest, when he can pay, and when he should think twice.</summary>
+/// <summary>Shows how much of a price the player has, how long he still waits for the rest, and when he can pay.</summary>
 /// <param name="row">The row.</param>
 internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 {
-    /// <summary>The part of his coins that nobody gives unawares for little or nothing.</summary>
-    public const double MuchToLose = 0.25;
-
-    /// <summary>What he earns again so soon is no loss.</summary>
-    private const double MinutesToForget = 1 / 6d;
-
     private bool isWaiting;
 
     /// <summary>When the row tells next how long the player waits: not in each frame, or nobody could read it.</summary>
@@ -19,7 +13,6 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
 
     [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
     private double Price => row.Offer?.UpgradeCost ?? 0;
 
@@ -47,9 +40,5 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         RefreshAvailability();
     }
 
-    private void RefreshAvailability()
-    {
-        row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
-        row.Button.IsDear = Price <= Player.Coins && Price > Math.Max(MuchToLose * Player.Coins, MinutesToForget * Income.TotalPerMinute);
-    }
+    private void RefreshAvailability() => row.Button.Saved = Price > Player.Coins ? Player.Coins / Price : 1;
 }

@@ -40,11 +40,8 @@ public sealed class UpgradePrice : PriceButton
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
-    /// <summary>Whether it tells a finger that stays that the next step adds no coins.</summary>
-    private bool explains;
-
-    /// <summary>Whether it has done so. From then on it says that for as long as it is true.</summary>
-    private bool hasExplained;
+    /// <summary>What it tells a finger that stays there, if the next step is a poor deal.</summary>
+    private string? warning;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -137,20 +134,6 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether it would take many of his coins. Then it says beforehand if that is in vain, unless there is something better to say.</summary>
-    public bool IsDear
-    {
-        get;
-        set
-        {
-            if (field != value)
-            {
-                field = value;
-                Show();
-            }
-        }
-    }
-
     /// <summary>Whether nothing else helps as much.</summary>
     public bool IsAdvised
     {
@@ -190,15 +173,15 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>Says that the next step adds no coins: for a while also if it is good for something else.</summary>
-    public void SayInVain()
+    /// <summary>Says aloud for a while why he should think twice, whatever else the next step is good for.</summary>
+    public void Warn(string words)
     {
-        (explains, hasExplained) = (true, true);
+        warning = words;
         Show();
         edge.StopAnimations();
         edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
         {
-            explains = false;
+            warning = null;
             Show();
         });
     }
@@ -225,11 +208,11 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var warns = explains || ((IsDear || hasExplained) && IsInVain && Reason == null);
-        chip.ShowIfAny(warns ? Localization.GetTranslation("upgrade_no_coins") : Reason?.Text ?? "");
-        chip.Icon = warns ? null : Reason?.Picture;
+        var reason = warning == null ? Reason : null;
+        chip.ShowIfAny(warning ?? reason?.Text ?? (IsInVain ? Localization.GetTranslation("upgrade_no_coins") : ""));
+        chip.Icon = reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : warns ? (Refusal, News, 46)
+            : warning != null ? (Refusal, News, 46)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
