@@ -91,9 +91,9 @@ public sealed partial class BuyingTests
 
     /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
     /// <param name="times">How many such levels he could pay.</param>
-    /// <param name="bought">How many he gets soon with the second press. Where they are dear, he has time to read that they bring nothing.</param>
+    /// <param name="bought">How many he gets with the second press: one after the other only if they cost next to nothing.</param>
     [Theory]
-    [InlineData(4, 1)]
+    [InlineData(20, 1)]
     [InlineData(500, 3)]
     public void HeldPriceEndsWhereItWouldSellInVain(double times, int bought)
     {

@@ -7,15 +7,15 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Follows what a finger buys that stays on a price. What costs many coins resists it. Where levels cease to bring coins, or something else brings as
-/// many for far less, the price lets the finger go and says so: whoever presses again wants them, and gets them slowly.
+/// many for far less, the price lets the finger go and says so. Each further press sells one of them.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
 
-    /// <summary>He has time to read that a level is a poor deal. What costs next to nothing he gets at once all the same.</summary>
-    private const double ResistanceOfPoorDeals = 10;
+    /// <summary>The part of his coins that he does not miss. Once he knows that such levels are a poor deal, he gets one after the other.</summary>
+    private const double NextToNothing = 0.03;
 
     /// <summary>What costs a smaller part of his coins is no loss, whatever else he could buy.</summary>
     private const double Trifle = 0.12;
@@ -34,7 +34,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
-    [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
@@ -44,8 +43,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the next level brings no coins, or something else as many for far less.</summary>
     public bool IsPoorDeal => row.Button.IsInVain || FindBargain() != null;
 
-    /// <summary>Whether the finger has bought good deals, and there are none any more.</summary>
-    private bool WantsAnotherPress => wasGood && IsPoorDeal;
+    private bool WantsAnotherPress => IsPoorDeal && (wasGood || row.Offer?.UpgradeCost > NextToNothing * Player.Coins);
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
@@ -104,8 +102,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return double.PositiveInfinity;
         }
 
-        var ofAllCoins = IsPoorDeal ? ResistanceOfPoorDeals : ResistanceOfAllCoins;
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ofAllCoins * unit.UpgradeCost / Player.Coins);
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
@@ -132,21 +129,19 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var own = Building.Of(unit.Group);
         var best = row.Button.IsInVain ? (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own) : FindBargain();
 
-        if (best?.Building == own)
-        {
-            return best.Unit is { } other && other != unit ? (UpgradeNames.Of(other), best) : null;
-        }
-
-        best ??= own.Line == null ? null : new Purchase(Income.FindBottleneck(own.Line));
-
-        if (best?.Building is not { } building || building == own)
+        if (best == null || best.Unit == unit)
         {
             return null;
         }
 
+        if (best.Building == own)
+        {
+            return best.Unit is { } other ? (UpgradeNames.Of(other), best) : null;
+        }
+
         // Where it has a tab beside this one, he looks for the name that stands there.
-        var tabs = own.Line?.Chain ?? [];
-        return (tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title, best);
+        var hasTab = own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(best.Building);
+        return (hasTab ? best.Building.Look.TabText : best.Building.Look.Title, best);
     }
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
@@ -164,12 +159,14 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying)
+            if (!IsBuying)
             {
-                row.Button.Warn(Localization.GetTranslation(row.Button.IsInVain ? "upgrade_no_coins" : "upgrade_better_elsewhere"));
+                yield break;
             }
 
-            if (IsBuying && WantsAnotherPress)
+            row.Button.Warn(Localization.GetTranslation(row.Button.IsInVain ? "upgrade_no_coins" : "upgrade_better_elsewhere"));
+
+            if (WantsAnotherPress)
             {
                 row.Button.SayNo();
                 RowPeakSignal.Dispatch(unit, false);
