@@ -58,6 +58,7 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         // Of what he does not have yet he reads what it is going to do, and no nought.
         var isNew = Model.Ability == 0;
         row.Note = isNew ? "" : AbilityText.InNumbers(Model, step);
+        row.Use = isNew ? "" : AbilityText.UseOf(Model);
         var last = Math.Max(Model.Level, Model.AmountInTiers(targetTier));
         row.Level = $"{Model.Level}/{last}";
 
