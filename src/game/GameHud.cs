@@ -72,7 +72,8 @@ public sealed class GameHud : SceneObject
         });
         gold.Add(Places.Exchange.Put(new SceneObject("Double Income")
         {
-            new IncomeMultiplierShine(counters.Coins.Note, paysMore),
+            new IncomeMultiplierShine(paysMore),
+            new GoldenIncome(counters.Coins.Note),
             new PrizeAtWork(gold.Exchange),
         }));
         Add(new BrightLayer("Effects") { Order = RewardItemAnimation.Order, Content = { new RewardEffects() } });
