@@ -144,6 +144,26 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 1, row.Offer!.Level);
     }
 
+    /// <summary>A lorry has sold its goods just then, and the price takes only a trifle of all coins.</summary>
+    [Fact]
+    public void PriceWarnsOfNothingThatCoinsHaveMadeRight()
+    {
+        Open(UpgradeGroups.Exchange);
+        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer!.Type == UpgradeTypes.ExchangeCoinsTrading);
+        Player.Coins = 10_000;
+        game.Hold(row.Button, 3);
+        game.Play(4);
+        var level = row.Offer!.Level;
+        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
+        game.Play(0.45, 0.02);
+        Assert.Equal(level + 1, row.Offer.Level);
+        Player.Coins = 1e6;
+        game.Play(0.4, 0.02);
+        Assert.DoesNotContain("Better elsewhere", row.Texts());
+        Assert.DoesNotContain(row.Texts(), IsAdvice);
+        game.Host.Input.TouchUp(0);
+    }
+
     /// <summary>In a sale each price resists a little.</summary>
     [Fact]
     public void FingerThatComesBackToItsPriceBuysOn()

@@ -164,6 +164,13 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
                 yield break;
             }
 
+            // Coins that a lorry has brought meanwhile may make the price a trifle.
+            if (!IsPoorDeal)
+            {
+                row.StopAdvising();
+                yield break;
+            }
+
             row.Button.Warn(Localization.GetTranslation(row.Button.IsInVain ? "upgrade_no_coins" : "upgrade_better_elsewhere"));
 
             if (WantsAnotherPress)
