@@ -28,7 +28,7 @@ internal static class VehicleEquipment
     public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, 1, DrawRoof, size, place), Crown(place, size)];
 
     /// <summary>A golden edge for complete tiers.</summary>
-    /// <param name="place">In their middle.</param>
+    /// <param name="place">In the middle of the roof.</param>
     /// <param name="size">From side to side, and from front to back.</param>
     public static Extra Crown(Vector3 place, Vector2 size) =>
         new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 };
@@ -100,9 +100,12 @@ internal static class VehicleEquipment
         }
     }
 
-    /// <summary>With each tier it is higher.</summary>
-    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers) =>
-        mesh.Boards(size.X, size.Y, 0, 0.26f + (0.08f * tiers), Paint.Gold);
+    /// <summary>It juts out below the roof, farther with each tier, and leaves the number free.</summary>
+    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers)
+    {
+        var brim = 0.78f + (0.07f * tiers);
+        mesh.At(0, -0.56f, 0).Box(size.X + brim, 0.24f, size.Y + brim, Paint.Gold, 0.08f);
+    }
 
     /// <summary>A frame with one more winch each time.</summary>
     private static void DrawHoist(MeshBuilder mesh, (float Width, VehicleCoat Coat) key)
