@@ -377,7 +377,6 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         using var taken = studio.Take(picture);
         using var later = studio.Take(picture);
         Assert.Equal(0, Difference(taken, later));
-
     });
 
     [Theory]

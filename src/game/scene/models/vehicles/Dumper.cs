@@ -25,6 +25,7 @@ public sealed class Dumper : Chassis
 
     /// <summary>Is tipped to let the ore out.</summary>
     public LoadBed Bed { get; }
+
     private static void DrawBody(MeshBuilder mesh, (Palette Palette, DumperLook Look) key)
     {
         var look = key.Look;
