@@ -33,7 +33,12 @@ internal abstract class GrowingThing(Palette palette, params UpgradeTypes[] unit
     /// <summary>How high it stands, as a share of its first height.</summary>
     protected float Growth => bounce.Size.Y;
 
-    protected int Levels => units.Sum(unit => EnvironmentModel.GetUnitModel(unit)!.Bought);
+    protected int Levels => Units.Sum(static unit => unit.Bought);
+
+    /// <summary>How far it has come with all that can be bought for it, from 0 to 1.</summary>
+    protected float Progress => Stature.Share(Levels, Units.Sum(static unit => unit.MaxLevel - unit.InitialLevel));
+
+    private IEnumerable<UnitModel> Units => units.Select(unit => EnvironmentModel.GetUnitModel(unit)!);
 
     public bool IsImprovedBy(UnitModel unit) => units.Contains(unit.Type);
 
@@ -56,5 +61,5 @@ internal abstract class GrowingThing(Palette palette, params UpgradeTypes[] unit
         Follow(EnvironmentModel.Update, _ => Grow());
     }
 
-    protected virtual void Grow() => bounce.Size = Vector3.One + (Stature.Share(Levels) * RoomToGrow);
+    protected virtual void Grow() => bounce.Size = Vector3.One + (Progress * RoomToGrow);
 }

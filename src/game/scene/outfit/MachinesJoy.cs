@@ -34,7 +34,7 @@ internal sealed class MachinesJoy(Palette palette, params UpgradeTypes[] units) 
 
     public override Vector3 Top => SceneObject.WorldPosition + (new Vector3(0, Height, -Depth) * Growth);
 
-    private float Pace => 1 + Stature.Share(Levels);
+    private float Pace => 1 + Progress;
 
     public override void Rejoice(Feast feast)
     {

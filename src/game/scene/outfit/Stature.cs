@@ -6,12 +6,13 @@ namespace Shaftwell.Scene;
 /// </summary>
 public static class Stature
 {
-    /// <summary>So often purchases double until a thing is at its best.</summary>
-    private const float Doublings = 6;
+    /// <summary>After so many purchases a house is at its best, though there are more.</summary>
+    private const int MostOfHouse = 63;
 
     /// <summary>From 0 to 1.</summary>
     /// <param name="levels">What the player has bought for the thing.</param>
-    public static float Share(int levels) => Math.Min(MathF.Log2(1 + levels) / Doublings, 1);
+    /// <param name="most">With how many it is at its best.</param>
+    public static float Share(int levels, int most = MostOfHouse) => Math.Min(MathF.Log2(1 + levels) / MathF.Log2(1 + most), 1);
 
     /// <summary>How large it stands for good; 1 is as it was built.</summary>
     /// <param name="levels">What the player has bought for the thing.</param>

@@ -17,7 +17,7 @@ public sealed class GoldQuarry : OpenPit
         excavator.Add(new MachinesJoy(Palette.Gold, Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance)
         {
             Body = excavator.Body,
-            RoomToGrow = new Vector3(0.75f),
+            RoomToGrow = new Vector3(0.55f),
             Work = excavator.Player,
         });
         excavator.Add(new TierMachine(UpgradeGroups.GoldMine));
