@@ -95,6 +95,13 @@ public sealed class PurchaseEcho : StartedView
         var gain = Math.Max(0, Income.TotalPerMinute - incomeBefore);
         var things = Things.Find(unit);
         var isGreatStep = CountFlows(unit).Zip(flowsBefore).Any(static flow => flow.First >= GreatStep * flow.Second);
+
+        // A triumph stands over the site, where he looks for this purchase now.
+        if (gain > 0 || sum.Feast == Feast.Triumph)
+        {
+            sum.TurnTo(unit);
+        }
+
         var (feast, before) = (isGreatStep ? Feast.Large : Feast.Small, sum.Feast);
 
         // A purchase without a gain is no part of the sum.
@@ -103,11 +110,6 @@ public sealed class PurchaseEcho : StartedView
             sum.Expect(gain);
             sum.Add(gain, unit, things.FirstOrDefault()?.Top);
             feast = feast > sum.Feast ? feast : sum.Feast;
-        }
-        else if (sum.Feast == Feast.Triumph)
-        {
-            // It stands over the site, where he looks for this one now.
-            sum.TurnTo(unit);
         }
 
         // A purchase that brings no coins yet is of use all the same: a word over the thing says so.

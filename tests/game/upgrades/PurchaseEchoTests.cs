@@ -230,6 +230,33 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Feast.Triumph, witness.Feasts[^1]);
     }
 
+    /// <summary>Also while he still reads what the one before has brought.</summary>
+    [Fact]
+    public void AllOfTheSiteRejoicesAtEachPurchaseThatBringsSoMuch()
+    {
+        using var begun = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
+        begun.Host.Screen.Resize(1280, 720);
+        begun.Play(8);
+        begun.Unit(Line.Gold.Refinery.Speed).Level++;
+        begun.OpenBuilding(UpgradeGroups.Exchange).Play(2);
+        Buy(UpgradeTypes.ExchangeCoinsTrading, 14);
+        begun.Play(2);
+        var before = ListJoy();
+        Buy(Line.Gold.Mine.Speed, 1);
+        begun.Play(1);
+        Assert.NotEmpty(ListJoy().Except(before));
+
+        List<SceneObject> ListJoy() => [.. begun.Host.Scene.All().Where(static thing => thing.Name == "Joy")];
+
+        void Buy(UpgradeTypes type, int levels)
+        {
+            for (var i = 0; i < levels; i++)
+            {
+                begun.Unit(type).Buy(spendMoney: false);
+            }
+        }
+    }
+
     /// <summary>With it a row is full.</summary>
     [Fact]
     public void LastLevelIsAFeastWhateverItBrings()

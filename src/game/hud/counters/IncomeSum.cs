@@ -77,7 +77,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <param name="source">The place of the world out of which the sign comes, if that earns the coins.</param>
     public void Add(double gain, UnitModel? unit = null, Vector3? source = null)
     {
-        TurnTo(unit, gain);
+        TurnTo(unit);
         var before = Feast;
         cause = unit;
         sum += gain;
@@ -108,13 +108,11 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>Ends the sum of anything else: the player would take it for what this brings.</summary>
     /// <param name="unit">What he has bought.</param>
-    /// <param name="gain">What that adds, if it does.</param>
-    public void TurnTo(UnitModel? unit, double gain = 0)
+    public void TurnTo(UnitModel? unit)
     {
         if (sign != null && unit != cause)
         {
             Leave();
-            OnItsWay = gain;
         }
     }
 
