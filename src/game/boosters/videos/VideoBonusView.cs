@@ -9,7 +9,7 @@ public abstract class VideoBonusView(RVPlacement placement) : BaseWindow
 {
     protected RVButtonView Film { get; } = new();
 
-    /// <summary>While the video plays, the popup waits for him.</summary>
+    /// <summary>The popup waits for whoever watches its video.</summary>
     public override bool IsClosable => !Film.IsWaiting;
 
     protected override void Start()
