@@ -21,6 +21,9 @@ public sealed class Carriage : SceneObject
     /// <summary>What is shorter than that may grow lengthwise, too: a longer one would touch the next in a queue.</summary>
     private const float LongestBody = 5;
 
+    /// <summary>What is wider only gets higher: two drones would touch in a bend.</summary>
+    private const float WidestBody = 4;
+
     private const double SecondsToGrow = 0.6;
 
     /// <summary>How large flames are at first, and how long they last.</summary>
@@ -119,7 +122,8 @@ public sealed class Carriage : SceneObject
     {
         var length = Body?.Get<Model>()!.Mesh is { } body ? body.High.Z - body.Low.Z : LongestBody;
         var stature = StatureFor(Bulk);
-        var size = new Vector3(stature, stature, Math.Clamp(LongestBody / length, 1, stature));
+        var isWide = Model?.Get<Model>()?.Mesh is { } whole && whole.High.X - whole.Low.X > WidestBody;
+        var size = new Vector3(isWide ? 1 : stature, stature, Math.Clamp(LongestBody / length, 1, stature));
         bounce.Animate("size", () => bounce.Size, value => bounce.Size = value, size).Over(SecondsToGrow).With(Ease.OutBack);
 
         if (Model?.GetAllBelow<LoadBed>().FirstOrDefault() is { } bed)
