@@ -49,9 +49,12 @@ public sealed class LinesAtWorkTests : IDisposable
         for (var i = 0; i < 960; i++)
         {
             game.Play(0.1, 0.05);
+
+            // A tipped bed leans over its hopper.
             List<Solid> vehicles = [.. game.Host.Scene.All<VehicleView>()
                 .Where(vehicle => vehicle.Model is not MineCart)
-                .Select(vehicle => new Solid(vehicle.SceneObject, (vehicle.Model as Chassis)?.Body ?? vehicle.Model!))];
+                .SelectMany(static vehicle => vehicle.Model!.GetAllBelow<LoadBed>().Where(static bed => MathF.Abs(bed.Roll) < 1).Append((vehicle.Model as Chassis)?.Body ?? vehicle.Model!)
+                    .Select(part => new Solid(vehicle.SceneObject, part)))];
 
             foreach (var (index, vehicle) in vehicles.Index())
             {
@@ -143,7 +146,8 @@ public sealed class LinesAtWorkTests : IDisposable
         private Vector3 Ahead => Vector3.Normalize(new Vector3(place.M31, 0, place.M33));
 
         public bool Touches(Solid other) =>
-            Vector3.DistanceSquared(Place, other.Place) < 400
+            thing != other.thing
+            && Vector3.DistanceSquared(Place, other.Place) < 400
             && !IsApart(other, Vector3.UnitY)
             && !IsApart(other, Side)
             && !IsApart(other, Ahead)
