@@ -11,7 +11,7 @@ namespace Shaftwell.Vehicles;
 public sealed class Carriage : SceneObject
 {
     /// <summary>By what share of its first size it can grow before it touches a hopper or the next in a queue.</summary>
-    private const float RoomToGrow = 0.35f;
+    private const float RoomToGrow = 0.25f;
 
     private const double PopUpSeconds = 0.6;
 

@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 public sealed class Dumper : Chassis
 {
     /// <summary>Where the ore lies, on every level.</summary>
-    public static readonly CargoHold Hold = new(new(0, 1.78f, -0.65f), new(0.2f, 2.8f, 0), new(0.3f, 1.3f, 0.15f), Floor: 0.5f);
+    public static readonly CargoHold Hold = new(new(0, 1.78f, -0.65f), new(0.1f, 2.8f, 0), new(0.3f, 1.3f, 0.15f), Floor: 0.5f);
 
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>

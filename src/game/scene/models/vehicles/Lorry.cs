@@ -9,7 +9,7 @@ public sealed class Lorry : Chassis
     private const float BedLength = 3.7f;
 
     /// <summary>Where the goods lie, on every level.</summary>
-    public static readonly CargoHold Hold = new(new(0, 1.26f, -0.95f), new(0.2f, 2.2f, 0), new(0.25f, 1.2f, 0.05f), Floor: 0.28f);
+    public static readonly CargoHold Hold = new(new(0, 1.26f, -0.95f), new(0.1f, 2.2f, 0), new(0.25f, 1.2f, 0.05f), Floor: 0.28f);
 
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>
