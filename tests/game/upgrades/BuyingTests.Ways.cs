@@ -222,8 +222,10 @@ public sealed partial class BuyingTests
         Assert.All(game.Host.Scene.All<TabToggleResizeable>(), static tab => Assert.Equal(Vector3.One, tab.Note!.Scale));
     }
 
-    [Fact]
-    public void WhatBringsNoCoinsLiftsItsTab()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatBringsNoCoinsLiftsItsTabForAWhile(bool looksElsewhere)
     {
         game.Unit(Building.Of(GoldMine).Speed).Level = 3;
         Player.Coins = 1e6;
@@ -235,6 +237,15 @@ public sealed partial class BuyingTests
         game.Play(1);
         var coins = game.Get<SoftCurrencyIncomeModel>().MostOf(Building.Of(GoldMine));
         Assert.Equal(AbilityText.OfClimb(before, coins), note.Text);
+
+        // The exchange has no tabs.
+        if (looksElsewhere)
+        {
+            Tiers.CurrentUpgradeGroup = UpgradeGroups.Exchange;
+            game.Play(0.5);
+            Tiers.CurrentUpgradeGroup = GoldMine;
+        }
+
         game.Play(2);
         Assert.Equal(AbilityText.PerMinute(coins), note.Text);
     }

@@ -25,7 +25,7 @@ internal sealed class BuildingFlow : View
 
     /// <summary>What it let through before the latest purchases, until the player has seen by how much it has climbed.</summary>
     private double? before;
-    private Routine? comparison;
+    private Animation? comparison;
 
     public BuildingFlow() => Chip.Add(this);
 
@@ -109,19 +109,18 @@ internal sealed class BuildingFlow : View
             {
                 before ??= shown;
                 comparison?.Stop();
-                comparison = StartRoutine(Compare());
+
+                // It ends also while the player looks at a building without tabs.
+                comparison = Chip.Sequence().Wait(SecondsToCompare).Then(() =>
+                {
+                    before = null;
+                    Show(shown);
+                });
             }
 
             Chip.Jump(Hop, HopSeconds);
             Chip.Animate("coins", () => shown, Show, coins).Over(CountSeconds).With(Ease.OutQuad);
         }
-    }
-
-    private IEnumerator<Wait> Compare()
-    {
-        yield return Wait.Seconds(SecondsToCompare);
-        before = null;
-        Show(shown);
     }
 
     private void Refresh()
