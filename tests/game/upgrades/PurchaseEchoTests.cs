@@ -403,9 +403,9 @@ public sealed class PurchaseEchoTests : IDisposable
         var place = game.Host.Scene.All<UpgradedBuilding>().First(static house => house.Group == UpgradeGroups.Exchange).Top;
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(place, 1000);
         game.Play(1);
-        game.Get<IHUDService>().GetElement("upgrade_gain", place)!.SetText("+20%");
+        game.Get<IHUDService>().GetElement("purchase_gain", place)!.SetText("+20%");
         game.Play(0.4);
-        game.Get<IHUDService>().GetElement("upgrade_gain", place)!.SetText("+25");
+        game.Get<IHUDService>().GetElement("purchase_gain", place)!.SetText("+25");
 
         for (var i = 0; i < 10; i++)
         {
@@ -434,7 +434,7 @@ public sealed class PurchaseEchoTests : IDisposable
             var thing = game.Host.Scene.All<IImproved>().First(thing => thing.IsImprovedBy(unit));
             CameraMovementByFingerInsideBounds.I!.ShowInMiddle(thing.Top, 1000);
             game.Play(1);
-            game.Get<IHUDService>().GetElement("upgrade_gain", thing.Top)!.SetText("+216 ore / min");
+            game.Get<IHUDService>().GetElement("purchase_gain", thing.Top)!.SetText("+216 ore / min");
             game.Play(0.4);
             var sign = Area.Of(Sign);
             Assert.All(
@@ -454,7 +454,7 @@ public sealed class PurchaseEchoTests : IDisposable
         var arrow = (WorldPin)sign.Parent!;
         Assert.Equal(1, arrow.Alpha);
         var ray = Camera.Main!.RayThrough(game.MiddleOf(sign));
-        game.Get<IHUDService>().GetElement("upgrade_gain", ray.At(-ray.Origin.Y / ray.Direction.Y))!.SetText("+216 ore / min");
+        game.Get<IHUDService>().GetElement("purchase_gain", ray.At(-ray.Origin.Y / ray.Direction.Y))!.SetText("+216 ore / min");
         game.Play(0.4);
         Assert.Equal(0, arrow.Alpha);
         game.PlayUntil(() => arrow.Alpha == 1);
@@ -484,7 +484,7 @@ public sealed class PurchaseEchoTests : IDisposable
     public void NewsAtTheEdgeOfTheScreenIsNotCutOff(float x, float y)
     {
         game.Play(8);
-        game.Get<IHUDService>().GetElement("upgrade_gain", PlaceSeenAt(new Vector2(x, y)))!.SetText("+216 ore / min");
+        game.Get<IHUDService>().GetElement("purchase_gain", PlaceSeenAt(new Vector2(x, y)))!.SetText("+216 ore / min");
         game.Play(0.4);
         var (sign, end) = (Area.Of(Sign), game.Host.Canvas.Size / 2);
         Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");

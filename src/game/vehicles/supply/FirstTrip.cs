@@ -26,7 +26,7 @@ public sealed class FirstTrip(SupplyTriggerBase point, Sprite goods) : View
         if (!WindowService.IsSiteHidden && WindowService.SeenSite.Shows(vehicle.Position))
         {
             vehicle.Rejoice();
-            HudService.GetElement("upgrade_gain", vehicle.Position)?.SetText(AbilityText.OfGoods(goods, point.Amount));
+            HudService.GetElement("goods_gain", vehicle.Position)?.SetText(AbilityText.OfGoods(goods, point.Amount));
         }
     }
 }

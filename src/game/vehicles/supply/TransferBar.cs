@@ -30,7 +30,7 @@ internal sealed class TransferBar(SupplyTriggerBase point) : StartedView
     {
         if (!answer.IsAlive())
         {
-            answer = HudService.GetElement("upgrade_gain", SceneObject.WorldPosition);
+            answer = HudService.GetElement("goods_gain", SceneObject.WorldPosition);
         }
 
         var work = UpgradeNames.Of(EnvironmentModel.GetUnitModel(point.DurationType)!);
