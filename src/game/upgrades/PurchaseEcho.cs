@@ -99,7 +99,7 @@ public sealed class PurchaseEcho : StartedView
         // A triumph stands over the site, where he looks for this purchase now.
         if (gain > 0 || sum.Feast == Feast.Triumph)
         {
-            sum.TurnTo(unit);
+            sum.TurnTo(gain > 0 ? unit : null);
         }
 
         var (feast, before) = (isGreatStep ? Feast.Large : Feast.Small, sum.Feast);

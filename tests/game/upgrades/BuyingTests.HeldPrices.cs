@@ -103,7 +103,7 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains("No coins yet", row.Texts());
+        Assert.Contains("No gain yet", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
         game.Hold(row.Button, 1.5);
         Assert.Equal(level + 1 + bought, unit.Level);

@@ -107,7 +107,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     }
 
     /// <summary>Ends the sum of anything else: the player would take it for what this brings.</summary>
-    /// <param name="unit">What he has bought.</param>
+    /// <param name="unit">What he has bought, if that brings coins.</param>
     public void TurnTo(UnitModel? unit)
     {
         if (sign != null && unit != cause)

@@ -74,14 +74,17 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     /// <summary>What pays best of all that a building sells.</summary>
     public Purchase? FindBest(Building building) => FindFairest(other => other == building);
 
-    /// <summary>What the player can pay at once, and what brings at least as many coins as the next level of a unit for far less.</summary>
+    /// <summary>
+    /// What the player can pay at once, and what brings at least as many coins as the next level of a unit for far less. Of several it is the one
+    /// that he is advised to buy anyway.
+    /// </summary>
     public Purchase? FindBargainBeside(UnitModel unit)
     {
         var gain = prospects.GainOf(unit);
         return prospects.Steps
             .Where(step => step.Price <= player.Coins && step.Purchase.Gain >= Math.Max(1, gain))
             .Where(step => step.Purchase.Gain / step.Price > MuchFaster * gain / unit.UpgradeCost)
-            .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase;
+            .MaxBy(step => (step.Purchase.Unit == Best?.Unit, step.Purchase.Gain / step.Price))?.Purchase;
     }
 
     /// <summary>Whether a purchase bears the arrow in its window.</summary>
