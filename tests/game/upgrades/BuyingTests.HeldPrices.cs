@@ -90,28 +90,37 @@ public sealed partial class BuyingTests
     }
 
     /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
-    /// <param name="times">How many such levels he could pay.</param>
-    /// <param name="bought">How many he gets with the second press: one after the other only if they cost next to nothing.</param>
-    [Theory]
-    [InlineData(20, 1)]
-    [InlineData(500, 3)]
-    public void HeldPriceEndsWhereItWouldSellInVain(double times, int bought)
+    [Fact]
+    public void HeldPriceEndsWhereItWouldSellInVain()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times);
+        KeepEnoughFor(unit, times: 15);
         var level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
         Assert.Contains("No gain yet", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
         game.Hold(row.Button, 1.5);
-        Assert.Equal(level + 1 + bought, unit.Level);
+        Assert.Equal(level + 2, unit.Level);
 
         // He follows that.
         game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
         game.Play(0.1);
         Assert.DoesNotContain(row.Texts(), IsAdvice);
+    }
+
+    /// <summary>He reads that they bring nothing, and his finger is obeyed all the same.</summary>
+    [Fact]
+    public void HeldPriceGoesOnSlowlyWithLevelsThatCostNextToNothing()
+    {
+        Open(GoldMine);
+        var (row, unit) = (BestRow, BestRow.Offer!);
+        KeepEnoughFor(unit, times: 500);
+        var level = unit.Level;
+        game.Hold(row.Button, 1.8);
+        Assert.InRange(unit.Level, level + 3, level + 4);
+        Assert.Contains("No gain yet", row.Texts());
     }
 
     /// <summary>He may never have heard of the building that they name.</summary>

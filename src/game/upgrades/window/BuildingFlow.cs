@@ -149,5 +149,11 @@ internal sealed class BuildingFlow : View
         };
     }
 
-    private string Tell(double coins) => before < coins ? AbilityText.OfClimb(before.Value, coins) : AbilityText.PerMinute(coins);
+    private string Tell(double coins)
+    {
+        var now = AbilityText.PerMinute(coins);
+
+        // What has hardly climbed reads the same before and after.
+        return before is { } old && old < coins && AbilityText.PerMinute(old) != now ? AbilityText.OfClimb(old, coins) : now;
+    }
 }

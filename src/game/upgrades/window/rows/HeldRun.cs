@@ -7,18 +7,21 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Follows what a finger buys that stays on a price. What costs many coins resists it. Where levels cease to bring coins, or something else brings as
-/// many for far less, the price lets the finger go and says so. Each further press sells one of them.
+/// many for far less, the price lets the finger go and says so, unless they cost next to nothing. Each further press sells one of them.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
 
-    /// <summary>The part of his coins that he does not miss. Once he knows that such levels are a poor deal, he gets one after the other.</summary>
-    private const double NextToNothing = 0.03;
+    /// <summary>The part of his coins that he does not miss, even if it brings none.</summary>
+    private const double NextToNothing = 0.05;
 
-    /// <summary>What costs a smaller part of his coins is no loss, whatever else he could buy.</summary>
+    /// <summary>What costs a smaller part of his coins and brings some is no loss, whatever else he could buy.</summary>
     private const double Trifle = 0.12;
+
+    /// <summary>By then he has read that the next level brings no coins.</summary>
+    private const double ResistanceInVain = 0.5;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -29,8 +32,8 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>When the finger that lies on the price has last bought something, if it has, or come back to it.</summary>
     private double? saleTime;
 
-    /// <summary>Whether the latest level was a good deal.</summary>
-    private bool wasGood;
+    /// <summary>Whether the latest level was worth its price.</summary>
+    private bool wasFair;
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
@@ -41,25 +44,26 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whether the next level brings no coins, or something else as many for far less.</summary>
-    public bool IsPoorDeal => row.Button.IsInVain || FindBargain() != null;
+    private bool IsPoorDeal => row.Button.IsInVain || FindBargain() != null;
 
-    private bool WantsAnotherPress => IsPoorDeal && (wasGood || row.Offer?.UpgradeCost > NextToNothing * Player.Coins);
+    /// <summary>Whether he would miss the coins for a poor deal.</summary>
+    private bool WantsAnotherPress => IsPoorDeal && row.Offer?.UpgradeCost > NextToNothing * Player.Coins;
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
-    /// <param name="isGood">Whether that was a good deal.</param>
-    public void GoOn(UnitModel unit, bool isGood)
+    /// <param name="isFair">Whether its coins were worth the price.</param>
+    public void GoOn(UnitModel unit, bool isFair)
     {
-        (saleTime, wasGood) = (Now, isGood);
+        (saleTime, wasFair) = (Now, isFair);
         StartRoutine(AnswerSoon(unit));
     }
 
     public void Update()
     {
-        if (IsBuying && wasGood)
+        if (IsBuying && wasFair)
         {
             // The sum stays until the finger goes, however slowly levels come: the player reads there what all of them bring.
             Host.Current.Scene.FirstRunning<IncomeSum>()?.Stay();
@@ -102,7 +106,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return double.PositiveInfinity;
         }
 
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0)
+            + (row.Button.IsInVain ? ResistanceInVain : 0)
+            + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 

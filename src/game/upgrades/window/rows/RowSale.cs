@@ -49,14 +49,14 @@ internal sealed class RowSale(UpgradeRow row) : View
         }
 
         // Once it is bought, the row speaks of the next level.
-        var (joy, isGood) = (row.Button.Joy, !run.IsPoorDeal);
+        var joy = row.Button.Joy;
 
         if (unit.Buy(spendMoney: true))
         {
             latest = (unit, now);
             OnUpgradeBought();
             row.Celebrate(joy ?? Feast.Small);
-            run.GoOn(unit, isGood);
+            run.GoOn(unit, isFair: joy != null);
         }
     }
 
