@@ -15,7 +15,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private const double ResistanceOfAllCoins = 3;
 
     /// <summary>The part of his coins that he does not miss, even if it brings none.</summary>
-    private const double NextToNothing = 0.05;
+    private const double NextToNothing = 0.01;
 
     /// <summary>What costs a smaller part of his coins and brings some is no loss, whatever else he could buy.</summary>
     private const double Trifle = 0.12;
