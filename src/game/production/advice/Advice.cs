@@ -80,11 +80,12 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     /// </summary>
     public Purchase? FindBargainBeside(UnitModel unit)
     {
-        var gain = prospects.GainOf(unit);
+        var (gain, advised) = (prospects.GainOf(unit), Best?.Unit);
         return prospects.Steps
-            .Where(step => step.Price <= player.Coins && step.Purchase.Gain >= Math.Max(1, gain))
-            .Where(step => step.Purchase.Gain / step.Price > MuchFaster * gain / unit.UpgradeCost)
-            .MaxBy(step => (step.Purchase.Unit == Best?.Unit, step.Purchase.Gain / step.Price))?.Purchase;
+            .Where(step => step.Price <= player.Coins
+                && step.Purchase.Gain >= Math.Max(1, gain)
+                && step.Purchase.Gain / step.Price > MuchFaster * gain / unit.UpgradeCost)
+            .MaxBy(step => (step.Purchase.Unit == advised, step.Purchase.Gain / step.Price))?.Purchase;
     }
 
     /// <summary>Whether a purchase bears the arrow in its window.</summary>

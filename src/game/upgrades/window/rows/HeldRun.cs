@@ -47,7 +47,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private bool IsPoorDeal => row.Button.IsInVain || FindBargain() != null;
 
     /// <summary>Whether he would miss the coins for a poor deal.</summary>
-    private bool WantsAnotherPress => IsPoorDeal && row.Offer?.UpgradeCost > NextToNothing * Player.Coins;
+    private bool WantsAnotherPress => row.Offer?.UpgradeCost > NextToNothing * Player.Coins && IsPoorDeal;
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
@@ -133,7 +133,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
     {
         var own = Building.Of(unit.Group);
-        var best = row.Button.IsInVain ? (own.Line is { } line ? Advice.FindBest(line) : Advice.Best) ?? Advice.FindBest(own) : FindBargain();
+        var best = !row.Button.IsInVain ? FindBargain()
+            : own.Line is { } line ? Advice.FindBest(line)
+            : Advice.Best ?? Advice.FindBest(own);
 
         if (best == null || best.Unit == unit)
         {
