@@ -374,11 +374,11 @@ public sealed class VideoBonusTests : RestartTests
         Assert.Empty(game.Errors);
     }
 
-    /// <summary>He closes the game while the film still shows its end, or right after it.</summary>
+    /// <summary>He closes the game while the film still shows its end, or it is killed right after that.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WatchedFilmPaysWhoeverClosesTheGameThen(bool hasLeftFilm)
+    public void WatchedFilmPaysHoweverTheGameEndsThen(bool isKilled)
     {
         using (var game = new GameRun(Folder, hasSite: true, player: new() { Level = 4 }))
         {
@@ -386,14 +386,17 @@ public sealed class VideoBonusTests : RestartTests
             game.Open<UpgradesSaleView>();
             game.Play(1);
             game.Tap("Start the sale", 15.5);
+            Assert.Equal(0, game.Get<UpgradesSaleRvBonusService>().DiscountCurrent);
 
-            if (hasLeftFilm)
+            if (isKilled)
             {
-                game.Press(Key.Back, seconds: 0.4);
+                game.Press(Key.Back, seconds: 0.3);
+            }
+            else
+            {
+                game.Host.Quit();
             }
 
-            Assert.Equal(0, game.Get<UpgradesSaleRvBonusService>().DiscountCurrent);
-            game.Host.Quit();
             Assert.Empty(game.Errors);
         }
 

@@ -24,18 +24,23 @@ public sealed class VideoTests : IDisposable
     [Theory]
     [InlineData(14, false)]
     [InlineData(16, true)]
-    public void OnlyAWholeFilmPaysSoonAfterItClosed(double seconds, bool pays)
+    public void OnlyAWholeFilmPaysAsSoonAsItCloses(double seconds, bool pays)
     {
         Open();
         game.Tap(button);
         Assert.False(other.IsUsable);
         game.Play(seconds, 0.02);
         Press(Key.Back);
-        game.Play(0.25 + 0.2, 0.02);
         Assert.Empty(claims);
         Assert.True(game.Get<IRewarding>().IsRewardingNow, "A lesson could begin and close the window that pays.");
-        game.Tap(button);
-        game.Play(0.2, 0.02);
+        var isClosed = false;
+        game.Get<AdsHandler>().RewardedVideoClosed.Add(() => isClosed = true);
+
+        while (!isClosed)
+        {
+            game.Host.Step(0.02);
+        }
+
         Assert.Equal([pays], claims);
         Assert.True(other.IsUsable && button.IsUsable);
         Assert.False(game.Get<IRewarding>().IsRewardingNow);

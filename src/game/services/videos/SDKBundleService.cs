@@ -8,17 +8,11 @@ namespace Shaftwell.Services;
 /// the player must have answered what may be known about him.
 /// </summary>
 public sealed class SDKBundleService(
-    CoroutineProvider provider, SDKBundleManager bundle, VideoSupply supply, IRewarding rewarding, AppEventsProvider appEvents)
+    SDKBundleManager bundle, VideoSupply supply, IRewarding rewarding, AppEventsProvider appEvents)
 {
-    /// <summary>Lets the game be seen again before it pays.</summary>
-    private const double PauseBeforeReward = 0.3;
-
     private Flags state;
     private bool hasReward;
     private Action<bool>? callback;
-
-    /// <summary>Between the end of a video and the answer to whoever has asked for it.</summary>
-    private Routine? pause;
 
     /// <summary>What has been reached on the way to the first video. Nothing of it is ever taken back.</summary>
     [Flags]
@@ -65,8 +59,8 @@ public sealed class SDKBundleService(
     /// <summary>Shows a video.</summary>
     /// <param name="placement">What the place is called where it was offered.</param>
     /// <param name="watched">
-    /// Hears once whether the player earned the reward: at once if there is no video, else soon after it closed. Whoever
-    /// asks while another video plays takes the place of who asked for that.
+    /// Hears once whether the player earned the reward: at once if there is no video, else when it closes. Whoever asks while
+    /// another video plays takes the place of who asked for that.
     /// </param>
     public void ShowAd(string placement, Action<bool> watched)
     {
@@ -74,12 +68,6 @@ public sealed class SDKBundleService(
         {
             watched(false);
             return;
-        }
-
-        if (pause != null)
-        {
-            // Else the next one would take the reward of the last.
-            Answer();
         }
 
         callback = watched;
@@ -158,7 +146,9 @@ public sealed class SDKBundleService(
         Ads.RewardedVideoShown.Add(ShowEvent.Raise);
         Ads.RewardedVideoRewardUser.Add(() => hasReward = true);
         Ads.RewardedVideoFailedToShow.Add(RewardedVideoFailedToShow);
-        Ads.RewardedVideoClosed.Add(RewardedVideoClosed);
+
+        // Not a moment later: if the game is killed then, what the player has earned is kept already.
+        Ads.RewardedVideoClosed.Add(Answer);
         appEvents.QuitEvent.Add(Quitting);
     }
 
@@ -166,14 +156,6 @@ public sealed class SDKBundleService(
     {
         Journal.Warning($"{nameof(SDKBundleService)} RV FailedToShow: {supply.AdUnit}");
         hasReward = false;
-        Answer();
-    }
-
-    private void RewardedVideoClosed() => pause = provider.StartCoroutine(AnswerSoon());
-
-    private IEnumerator<Wait> AnswerSoon()
-    {
-        yield return Wait.RealSeconds(PauseBeforeReward);
         Answer();
     }
 
@@ -190,8 +172,6 @@ public sealed class SDKBundleService(
     {
         var (watched, isEarned) = (callback, hasReward);
         (callback, hasReward) = (null, false);
-        pause?.Stop();
-        pause = null;
 
         if (isEarned)
         {
