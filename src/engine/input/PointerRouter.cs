@@ -46,7 +46,7 @@ public sealed class PointerRouter
     }
 
     /// <summary>Whether two taps there are meant for the same place.</summary>
-    internal bool AreNear(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
+    public bool AreNear(Vector2 place, Vector2 other) => Vector2.Distance(place, other) <= 2 * DragThreshold;
 
     /// <summary>Passes on what changed since the last frame.</summary>
     internal void Route()

@@ -64,29 +64,34 @@ public sealed class ArrivalSight : StartedView
         });
     }
 
-    /// <summary>Gives the whole screen for a moment to something that has become better.</summary>
+    /// <summary>Gives the whole screen for a moment to something that has become better, of which he may buy more.</summary>
     internal void Show(IImproved thing)
     {
         var extent = CloseView.Measure(thing);
-        Greet(SecondsForTriumph, close =>
-        [
-            Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, SecondsToLook) with { Subject = thing.SceneObject },
-        ]);
+        Greet(
+            SecondsForTriumph,
+            close =>
+            [
+                Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, SecondsToLook) with { Subject = thing.SceneObject },
+            ],
+            keepsPrice: true);
     }
 
-    private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay)
+    private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay, bool keepsPrice = false)
     {
         if (WindowService.TierWindow is { IsLeaving: false } window && CameraPilot.I is { } camera)
         {
             var (back, end) = (Leg.Exactly(camera.Ahead, SecondsBack), Now + seconds);
-            window.Sheet.Sink(() => Now >= end && !IsHouseComing, () =>
+            window.Sheet.Sink(() => Now >= end && !IsHouseComing, GoBack, keepsPrice);
+            camera.Fly([.. findWay(new CloseView(camera, WindowService)), back]);
+
+            void GoBack()
             {
                 if (camera.IsOn(back))
                 {
                     camera.Fly(back);
                 }
-            });
-            camera.Fly([.. findWay(new CloseView(camera, WindowService)), back]);
+            }
         }
     }
 }

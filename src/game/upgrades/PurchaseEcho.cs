@@ -225,10 +225,10 @@ public sealed class PurchaseEcho : StartedView
         }
     }
 
-    /// <summary>Gives the whole of an upright screen to the purchase of the day, as soon as no finger needs the prices.</summary>
+    /// <summary>Gives the whole of an upright screen to the purchase of the day, as soon as the player no longer needs the prices.</summary>
     private IEnumerator<Wait> GiveScreen(IncomeSum sum, IImproved thing)
     {
-        yield return Wait.Until(() => sum.OnItsWay == 0 && Host.Current.Input.Touches.Count == 0);
+        yield return Wait.Until(() => sum.OnItsWay == 0 && WindowService.TierWindow is not { Sheet.IsNeeded: true });
 
         if (sum.Feast == Feast.Triumph && WindowService is { IsSiteAboveWindow: true, TierWindow.IsDown: false })
         {

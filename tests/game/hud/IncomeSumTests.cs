@@ -159,6 +159,37 @@ public sealed class IncomeSumTests : IDisposable
         Assert.StartsWith(Income, Figure);
     }
 
+    /// <summary>He means the price from which he has just bought, though he sees the site there now. Anywhere else a tap only brings that back.</summary>
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(1.3)]
+    [InlineData(2)]
+    public void WhoBuysOnWhileTheScreenBelongsToATriumphLosesNoTap(double seconds)
+    {
+        var (trading, price, window) = OpenExchange();
+        BuyTriumph(price);
+        game.PlayUntil(() => window.IsDown).Play(seconds);
+        var level = trading.Level;
+        game.Tap(price);
+        Assert.Equal((level + 1, false), (trading.Level, window.IsDown));
+    }
+
+    /// <summary>He has brought it back to buy something, and has a moment for that.</summary>
+    [Fact]
+    public void TriumphHasTheScreenAsSoonAsAWindowThatWasBroughtBackIsNotNeeded()
+    {
+        var (_, price, window) = OpenExchange();
+        game.Get<ArrivalSignal>().Dispatch([(default, Vector3.UnitY)]);
+        game.Play(1.5);
+        Assert.True(window.IsDown);
+        game.Tap(price);
+        BuyTriumph(price);
+        game.Play(0.5);
+        Assert.False(window.IsDown);
+        game.Play(1);
+        Assert.True(window.IsDown);
+    }
+
     /// <summary>Such as a boost, without which he earns less than what he has just bought brought with it.</summary>
     [Fact]
     public void TriumphTellsOfTheIncomeBeforeItWhateverEndsMeanwhile()
@@ -314,6 +345,26 @@ public sealed class IncomeSumTests : IDisposable
     {
         game.Unit(type).Buy(spendMoney: false);
         game.Play(0.02);
+    }
+
+    /// <summary>On an upright screen, with coins for everything.</summary>
+    private (UnitModel Trading, Vector2 Price, BaseWindow Window) OpenExchange()
+    {
+        game.Host.Screen.Resize(540, 960);
+        game.Play(9);
+        game.Player.Coins = 1e9;
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(2);
+        var trading = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
+        var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == trading).Button;
+        return (trading, game.MiddleOf(price), game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!);
+    }
+
+    private void BuyTriumph(Vector2 price)
+    {
+        while (!Signs.Any(static sign => sign.Feast == Feast.Triumph))
+        {
+            game.Tap(price);
+        }
     }
 
     private UpgradeRow OpenAdvised()

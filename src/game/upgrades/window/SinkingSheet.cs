@@ -28,6 +28,9 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
     private double sinkTime;
 
+    /// <summary>Where a tap still counts for the price from which the player has bought, however late it comes.</summary>
+    private Vector2? pricePlace;
+
     /// <summary>When a tap has last brought the sheet back without haste.</summary>
     private double touchTime = double.NegativeInfinity;
 
@@ -41,18 +44,22 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
     public bool IsDown => show != null;
 
+    /// <summary>Whether a finger or a lesson needs the sheet, or the player has just brought it back.</summary>
+    public bool IsNeeded => Tutorials.LeadsPlayer || Host.Current.Input.Touches.Count > 0 || Now < touchTime + SecondsToStay;
+
     private Element Sheet => (Element)SceneObject;
 
     private static double Now => Host.Current.Clock.Time;
 
     private bool IsHasty => Now < sinkTime + SecondsOfHaste;
 
-    /// <summary>Leaves the site to what comes there, unless a finger or a lesson needs the sheet.</summary>
+    /// <summary>Leaves the site to what comes there, unless the sheet is needed.</summary>
     /// <param name="isOver">Whether the player has seen it.</param>
     /// <param name="thenLeave">Is called when the sheet comes back, be it for that or for a touch.</param>
-    public void Sink(Func<bool> isOver, Action thenLeave)
+    /// <param name="keepsPrice">Whether he may go on buying the same with taps on the same place.</param>
+    public void Sink(Func<bool> isOver, Action thenLeave, bool keepsPrice = false)
     {
-        if (WideScreen.HasSides || Tutorials.LeadsPlayer || Host.Current.Input.Touches.Count > 0 || Now < touchTime + SecondsToStay)
+        if (WideScreen.HasSides || IsNeeded)
         {
             return;
         }
@@ -68,6 +75,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         }
 
         show = (isOver, thenLeave);
+        pricePlace = keepsPrice ? Host.Current.Input.MousePosition : null;
     }
 
     public void Rise()
@@ -105,7 +113,7 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
         Rise();
 
-        if (IsHasty)
+        if (IsHasty || (pricePlace is { } place && Host.Current.Pointers.AreNear(place, pointer.Position)))
         {
             motion!.Complete();
 
