@@ -56,7 +56,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Tap(game.Host.Scene.All<ManagerPlace>().First());
         game.Play(1);
         Assert.True(game.IsOpen<StaffCollectionView>());
-        Assert.All(game.Host.Scene.All<StaffView>(), static view => Assert.StartsWith("Gold", $"{view.Staff!.Skill.Occupation}"));
+        Assert.All(game.Host.Scene.All<StaffView>(), static view => Assert.StartsWith("Gold", $"{view.Staff.Skill.Occupation}"));
         game.Close(WindowLayers.Window);
         game.Play(1);
         Assert.True(game.IsOpen<TierWindowView>());
@@ -140,11 +140,11 @@ public sealed class ManagerWindowTests : IDisposable
         }
 
         game.Tap("Managers");
-        var cards = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsUnlocked).ToList();
-        var people = cards.ConvertAll(static card => card.Staff!);
+        var cards = game.Host.Scene.All<StaffView>().Where(static view => view.Staff.IsUnlocked).ToList();
+        var people = cards.ConvertAll(static card => card.Staff);
         Assert.True(game.Get<Training>().TryRaise(people[^1]));
         game.Play(1);
-        Assert.Equal(people, cards.Select(static card => card.Staff!));
+        Assert.Equal(people, cards.Select(static card => card.Staff));
         Assert.Contains("Level 2", cards[^1].SceneObject.Texts());
     }
 
@@ -206,14 +206,14 @@ public sealed class ManagerWindowTests : IDisposable
     {
         bruno.Level = 1;
         game.Tap("Managers");
-        var locked = game.Host.Scene.All<StaffView>().Where(static view => view.Staff!.IsLocked).ToList();
+        var locked = game.Host.Scene.All<StaffView>().Where(static view => view.Staff.IsLocked).ToList();
         var hopes = locked.ConvertAll(static view => string.Concat(view.SceneObject.Texts()));
         Assert.All(hopes.Take(7), static hope => Assert.EndsWith("%", hope));
-        Assert.Equal(locked.Skip(7).Select(static view => $"Rank {view.Staff!.RankRequired}"), hopes.Skip(7));
+        Assert.Equal(locked.Skip(7).Select(static view => $"Rank {view.Staff.RankRequired}"), hopes.Skip(7));
 
         // Both stand in the order that the player has chosen, as those do whom he has found.
         Assert.Equal(
-            locked.OrderBy(static view => view.Staff!.RankRequired > 3).ThenByDescending(static view => view.Staff!.Rarity), locked);
+            locked.OrderBy(static view => view.Staff.RankRequired > 3).ThenByDescending(static view => view.Staff.Rarity), locked);
     }
 
     /// <summary>Only one widens what holds up the gold. The others say what they are good for, or where to begin.</summary>
@@ -229,7 +229,7 @@ public sealed class ManagerWindowTests : IDisposable
         game.Tap("Managers");
         var promises = game.Host.Scene.All<StaffView>()
             .Where(static view => view.SceneObject.Texts().Any(static text => text.EndsWith("/min", StringComparison.Ordinal)));
-        Assert.Equal([helpful], promises.Select(static view => view.Staff!));
+        Assert.Equal([helpful], promises.Select(static view => view.Staff));
 
         foreach (var person in staff)
         {

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -8,7 +10,6 @@ namespace Shaftwell.Progression;
 /// </summary>
 public class FaceCard : Pressable
 {
-    private const int Legendary = 4;
     private const float NodHeight = 12;
     private const double NodSeconds = 0.12;
     private const double HopSeconds = 0.15;
@@ -50,19 +51,6 @@ public class FaceCard : Pressable
     /// <summary>Whether a light in his colour lies around it.</summary>
     public bool Glows { get; init; }
 
-    /// <summary>Whether he is at work.</summary>
-    public bool IsAtWork
-    {
-        get => tick.Active;
-        set => tick.Active = value;
-    }
-
-    /// <summary>So many stars he has earned.</summary>
-    public int Stars
-    {
-        set => stars.Level = value;
-    }
-
     /// <summary>How far the picture stays away from the card's edges.</summary>
     protected Edges PictureInset
     {
@@ -78,17 +66,17 @@ public class FaceCard : Pressable
     /// <summary>All that sinks with the card's face.</summary>
     private Element Front { get; } = new() { Anchor = Anchor.Fill, IsInLayout = false };
 
-    /// <param name="who">His face.</param>
-    /// <param name="tone">The colour of his rarity.</param>
-    /// <param name="rarity">From 1 to 4.</param>
-    public void Show(Sprite who, Tone tone, int rarity)
+    /// <summary>Shows him as he is now.</summary>
+    public void Show(PersonModel person)
     {
-        Tone = tone;
-        picture.Show(who, tone, CardPicture.Kind.Face);
+        Tone = person.GetRarity().Tone;
+        picture.Show(person.GetPortrait(), Tone, CardPicture.Kind.Face);
         picture.IsGrey = !IsUsable;
-        marks.Show(rarity, tone);
+        marks.Show((int)person.Rarity, Tone);
         marks.IsGrey = !IsUsable;
-        Twinkle(rarity == Legendary && IsUsable);
+        stars.Level = person.Level;
+        tick.Active = person.Assign;
+        Twinkle(person.Rarity == Rarity.Legendary && IsUsable);
     }
 
     /// <summary>Lets him nod to the player.</summary>

@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Progression;
@@ -32,7 +34,7 @@ public sealed class ManagerCard : FaceCard
     private readonly Image arrow = new()
     {
         Sprite = Icons.ArrowUp, Anchor = Anchor.BottomRight, Pivot = new Vector2(0.5f), Offset = new Vector2(-14, 36),
-        Size = new Vector2(58),
+        Size = new Vector2(58), Active = false,
     };
 
     /// <summary>What he does, or when he comes.</summary>
@@ -40,106 +42,71 @@ public sealed class ManagerCard : FaceCard
 
     private bool isNear;
 
-    public ManagerCard()
+    public ManagerCard(PersonModel person)
     {
+        Person = person;
         Size = Usual;
         Content.Add(building);
         Content.Add(level);
         Content.Add(cards);
         Content.Add(arrow);
         Content.Add(skill);
-        IsFound = true;
+        Add(new StaffView(person));
+        var occupation = person.Skill.Occupation;
+        building.Icon = BuildingLook.Of(occupation).Icon;
+        building.Tone = MineLook.Of(occupation).Tone;
+        IsUsable = building.Active = level.Active = cards.Active = !person.IsLocked;
+        PictureInset = IsFound ? AboveFoot : WithoutFoot;
+        skill.Offset = new Vector2(0, IsFound ? SkillPlace : 16);
+        skill.Height = IsFound ? 44 : 52;
     }
 
-    public bool IsFound
+    public PersonModel Person { get; }
+
+    /// <summary>Whether the player has him.</summary>
+    public bool IsFound => IsUsable;
+
+    /// <summary>Shows how far he has come.</summary>
+    /// <param name="canRise">Whether the player has all that his next level takes: the cards, and the tokens.</param>
+    /// <param name="gain">The coins a minute that it brings, once he has the cards for it.</param>
+    /// <param name="isMost">Whether nobody else's brings as much.</param>
+    public void StaffUpdate(bool canRise, double gain, bool isMost)
     {
-        get => IsUsable;
-        set
+        Show(Person);
+        ShowSkill(Person.GetCurrentSkillEffect(false));
+        level.Text = Localization.GetTranslation("manager_level_counter", Person.Level);
+        arrow.Active = canRise;
+        cards.Inset = new Edges(BesideBar, 0, canRise ? BesideArrow : BesideBar, 0);
+        (cards.Text, cards.Value) = Person.CountCards();
+        cards.Tone = Person.IsReadyForUpgrade ? Tones.Green : Tones.Blue;
+
+        // His cards are enough, so their place tells what they are good for.
+        if (AbilityText.OfIncome(gain) is { Length: > 0 } coins)
         {
-            IsUsable = value;
-            PictureInset = value ? AboveFoot : WithoutFoot;
-            building.Active = level.Active = cards.Active = value;
-            arrow.Active &= value;
-            skill.Offset = new Vector2(0, value ? SkillPlace : 16);
-            skill.Height = value ? 44 : 52;
-            Content.Alpha = value ? 1 : Faded;
+            cards.Text = coins;
+            cards.Tone = isMost ? Tones.Yellow : Tones.Green;
         }
     }
 
-    /// <param name="what">What he is good at.</param>
-    /// <param name="effect">How much he does for it, or would do on his first day.</param>
-    public void ShowSkill(Sprite what, string effect)
+    /// <summary>Says why somebody is worth finding, or from which rank on chests hold him.</summary>
+    /// <param name="rank">The player's own rank.</param>
+    /// <param name="isWanted">Whether he is one of those for whom the player looks, and so shows where he would work.</param>
+    public void Await(int rank, bool isWanted)
     {
-        skill.Icon = what;
-        skill.Style = Letters.Income with { Size = IsFound ? 36 : 40 };
-        skill.Text = effect;
-    }
+        isNear = Person.RankRequired <= rank;
+        building.Active = isWanted;
+        Content.Alpha = isNear || isWanted ? 1 : Faded;
+        Show(Person);
 
-    /// <summary>Chests may hold him: his card has the colour of his rarity already.</summary>
-    public void BringNear()
-    {
-        isNear = true;
-        Content.Alpha = 1;
-        Refresh();
-    }
-
-    /// <summary>He is one of those for whom the player looks, and so shows where he would work.</summary>
-    public void Recommend()
-    {
-        building.Active = true;
-        Content.Alpha = 1;
-    }
-
-    /// <summary>He comes later.</summary>
-    /// <param name="time">When that is.</param>
-    public void Announce(string time)
-    {
-        skill.Style = Letters.Caption with { Size = 34 };
-        skill.Text = time;
-    }
-
-    /// <summary>Whether he can rise at once: the player also has the tokens for it.</summary>
-    public bool CanRise
-    {
-        set
+        if (isNear)
         {
-            arrow.Active = value;
-            cards.Inset = new Edges(BesideBar, 0, value ? BesideArrow : BesideBar, 0);
+            ShowSkill(Person.GetNextSkillEffect(false));
         }
-    }
-
-    public string Level
-    {
-        set => level.Text = value;
-    }
-
-    /// <summary>His cards are enough, so their place tells what the next level brings in a minute.</summary>
-    /// <param name="coins">How much that is.</param>
-    /// <param name="isMost">Whether nobody else brings as much.</param>
-    public void ShowGain(string coins, bool isMost)
-    {
-        cards.Text = coins;
-        cards.Tone = isMost ? Tones.Yellow : Tones.Green;
-    }
-
-    /// <summary>The building he works in.</summary>
-    /// <param name="icon">Its icon.</param>
-    /// <param name="line">The colour of its line.</param>
-    public void ShowBuilding(Sprite icon, Tone line)
-    {
-        building.Icon = icon;
-        building.Tone = line;
-    }
-
-    /// <summary>The cards towards his next level.</summary>
-    /// <param name="text">How many there are of how many.</param>
-    /// <param name="share">How much of it is there.</param>
-    /// <param name="isReady">Whether they are enough.</param>
-    public void ShowCards(string text, float share, bool isReady)
-    {
-        cards.Text = text;
-        cards.Value = share;
-        cards.Tone = isReady ? Tones.Green : Tones.Blue;
+        else
+        {
+            skill.Style = Letters.Caption with { Size = 34 };
+            skill.Text = Localization.GetTranslation("prestige_level", Person.RankRequired);
+        }
     }
 
     protected override void Refresh()
@@ -148,12 +115,21 @@ public sealed class ManagerCard : FaceCard
 
         if (isNear)
         {
+            // Chests may hold him: his card has the colour of his rarity already.
             Look = MakeBox(Tone, ActualSize.Y);
         }
         else if (!IsFound && Look is BoxLook box)
         {
             Look = box with { EdgeColour = 0x9298A8, LipColour = 0xBFBDC4, Face = new Fade(0xFBF8F3, 0xE9E6E6) };
         }
+    }
+
+    /// <summary>What he is good at, and how much he does for it or would do on his first day.</summary>
+    private void ShowSkill(float effect)
+    {
+        skill.Icon = Person.Skill.GetSkillIcon();
+        skill.Style = Letters.Income with { Size = IsFound ? 36 : 40 };
+        skill.Text = Person.DescribeEffect(effect);
     }
 
     private sealed class LevelChip : Chip

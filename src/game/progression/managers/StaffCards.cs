@@ -22,7 +22,7 @@ internal sealed class StaffCards : Column
     private const double SecondsBetweenCards = 0.02;
     private const double SecondsToGreeting = 0.3;
 
-    private readonly List<StaffView> staffViewList = [];
+    private readonly List<ManagerCard> staffViewList = [];
     private readonly Grid unlockedManagersParent = CreateGrid();
     private readonly Grid lockedManagersParent = CreateGrid();
     private readonly Divider notFound = new(Localization.GetTranslation("staff_not_found"));
@@ -68,33 +68,22 @@ internal sealed class StaffCards : Column
 
         foreach (var person in people)
         {
-            var card = new ManagerCard { AppearsWhole = true };
-            var view = new StaffView(card);
-            card.Add(view);
+            var card = new ManagerCard(person) { AppearsWhole = true };
 
-            if (person.IsLocked)
+            if (card.IsFound)
             {
-                view.Await(person, Rank);
-                lockedManagersParent.Add(card);
-
-                if (Suits(person))
-                {
-                    view.Recommend();
-                }
+                Show(card);
+                unlockedManagersParent.Add(card);
+                staffViewList.Add(card);
             }
             else
             {
-                Show(person, view);
-                unlockedManagersParent.Add(card);
-            }
-
-            if (person.IsUnlocked)
-            {
-                staffViewList.Add(view);
+                card.Await(Rank, Suits(person));
+                lockedManagersParent.Add(card);
             }
         }
 
-        unlockedManagersParent.Active = unlockedManagersParent.Children.Count > 0;
+        unlockedManagersParent.Active = staffViewList.Count > 0;
         lockedManagersParent.Active = notFound.Active = lockedManagersParent.Children.Count > 0;
         LetCardsRise();
     }
@@ -102,15 +91,15 @@ internal sealed class StaffCards : Column
     /// <summary>Of all whom this suits, the card of him whose next level brings most; the very first one if it suits nobody.</summary>
     public Element? Find(Func<PersonModel, bool> suits)
     {
-        var best = staffViewList.Where(view => suits(view.Staff!)).MaxBy(view => gains.GetValueOrDefault(view.Staff!));
-        return (Element?)(best ?? staffViewList.FirstOrDefault())?.SceneObject;
+        var best = staffViewList.Where(card => suits(card.Person)).MaxBy(card => gains.GetValueOrDefault(card.Person));
+        return best ?? staffViewList.FirstOrDefault();
     }
 
     /// <summary>Somebody has risen or changed places. Everyone keeps his card: the player's finger goes where he last saw him.</summary>
     public void UpdateStaffList()
     {
-        Judge(staffViewList.ConvertAll(static view => view.Staff!));
-        staffViewList.ForEach(view => Show(view.Staff!, view));
+        Judge(staffViewList.ConvertAll(static card => card.Person));
+        staffViewList.ForEach(Show);
     }
 
     private static Grid CreateGrid() => new()
@@ -129,8 +118,8 @@ internal sealed class StaffCards : Column
         mostHelpful = gains.Keys.Where(person => CanRise(person) && gains[person] >= 1).MaxBy(person => gains[person]);
     }
 
-    private void Show(PersonModel person, StaffView view) => view.StaffUpdate(
-        person, CanRise(person), gains.GetValueOrDefault(person), isMost: person == mostHelpful);
+    private void Show(ManagerCard card) => card.StaffUpdate(
+        CanRise(card.Person), gains.GetValueOrDefault(card.Person), isMost: card.Person == mostHelpful);
 
     private void ClearStaff()
     {

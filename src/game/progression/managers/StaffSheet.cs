@@ -150,9 +150,7 @@ internal sealed class StaffSheet : Column
     {
         var occupation = staff.Skill.Occupation;
         var look = staff.GetRarity();
-        face.Show(staff.GetPortrait(), look.Tone, (int)staff.Rarity);
-        face.IsAtWork = staff.Assign;
-        face.Stars = staff.Level;
+        face.Show(staff);
         rarity.Text = look.Name;
         rarity.Tone = look.Tone;
         level.Text = Localization.GetTranslation("manager_level_counter", staff.Level);
