@@ -186,20 +186,21 @@ public sealed class MainTutorialTests : RestartTests
 
     /// <summary>The guide says so, and that is how he learns what the numbers of the tabs mean.</summary>
     [Fact]
-    public void EachBuildingInWhichHeBuysIsRed()
+    public void EachBuildingInWhichHeBuysIsTheSlowest()
     {
         using var game = Start();
-        var red = new List<UpgradeGroups>();
+        var slowest = new List<UpgradeGroups>();
         game.Get<TutorialService>().OnTutorialStepEvent.Add((_, _) =>
         {
             if (game.IsOpen<TierWindowView>())
             {
-                red.Add(game.Get<SoftCurrencyIncomeModel>().FindBottleneck(Line.Gold).Group);
-                Assert.Equal(game.Get<TiersModel>().CurrentUpgradeGroup, red[^1]);
+                slowest.Add(game.Get<SoftCurrencyIncomeModel>().FindBottleneck(Line.Gold).Group);
+                Assert.Equal(game.Get<TiersModel>().CurrentUpgradeGroup, slowest[^1]);
+                Assert.DoesNotContain(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
             }
         });
         game.PlayLesson(LongestMinutes, lastStep: 16);
-        Assert.Equal(3, red.Count);
+        Assert.Equal(3, slowest.Count);
     }
 
     /// <summary>The row, its price and what flies off it are seen in peace, and nobody can buy more meanwhile.</summary>

@@ -105,7 +105,7 @@ public sealed partial class BuyingTests
         Assert.Equal(level + 2, unit.Level);
 
         // He follows that.
-        game.Get<Advice>().FindBest(Line.Gold)!.Unit!.Buy(spendMoney: false);
+        game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
         game.Play(0.1);
         Assert.DoesNotContain(row.Texts(), IsAdvice);
     }
@@ -130,7 +130,7 @@ public sealed partial class BuyingTests
         Open(GoldMine);
         KeepEnoughFor(BestRow.Offer!, times: 5);
         game.Hold(BestRow.Button, 3);
-        var best = game.Get<Advice>().FindBest(Line.Gold)!;
+        var best = game.Get<Advice>().Best!;
         game.Tap(Window!.SceneObject.Texts().Single(IsAdvice));
         game.Play(1);
         Assert.Equal(best.Building.Group, Tiers.CurrentUpgradeGroup);

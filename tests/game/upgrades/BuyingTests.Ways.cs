@@ -170,7 +170,7 @@ public sealed partial class BuyingTests
         Assert.False(tab.IsAdvised);
     }
 
-    /// <summary>His dumpers wait for room in the mine, and nothing that the warehouse sells helps as much. So that is not red.</summary>
+    /// <summary>His dumpers wait for room in the mine, and nothing that the warehouse sells helps as much.</summary>
     [Fact]
     public void TabSaysWhatItsBuildingDoesForTheNarrowestOne()
     {
@@ -198,15 +198,15 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var income = game.Get<SoftCurrencyIncomeModel>();
-        var notes = game.Host.Scene.All<TabToggleResizeable>().Select(static tab => tab.Note!).ToList();
-        var before = notes[0].Text;
+        var tabs = game.Host.Scene.All<TabToggleResizeable>().ToList();
+        var before = tabs[0].Note!.Text;
         game.Unit(UpgradeTypes.GoldMineExcavatorBw).Level++;
         game.Play(3);
 
-        Assert.NotEqual(before, notes[0].Text);
-        Assert.Equal(Line.Gold.Chain.Select(building => AbilityText.PerMinute(income.MostOf(building))), notes.Select(static note => note.Text));
-        var marked = Array.IndexOf(Line.Gold.Chain, income.FindBottleneck(Line.Gold));
-        Assert.All(notes.Index(), note => Assert.Equal(note.Index == marked, note.Item.Box == notes[marked].Box));
+        Assert.NotEqual(before, tabs[0].Note!.Text);
+        Assert.All(Line.Gold.Chain.Zip(tabs), pair => Assert.Equal(
+            pair.Second.IsAdvised ? AbilityText.OfIncome(game.Get<Advice>().Best!.Gain) : AbilityText.PerMinute(income.MostOf(pair.First)),
+            pair.Second.Note!.Text));
     }
 
     /// <summary>Its tabs tell of that one from then on, and the hop of a number ends in the middle.</summary>
@@ -250,12 +250,9 @@ public sealed partial class BuyingTests
         Assert.Equal(AbilityText.PerMinute(coins), note.Text);
     }
 
-    /// <summary>
-    /// The arrow over the site leads elsewhere then, and a second one would only confuse. What another building of the line sells for it is told all the
-    /// same: without that the player would look for it in the red one.
-    /// </summary>
+    /// <summary>The arrow over the site leads elsewhere then, and a second answer would only confuse.</summary>
     [Fact]
-    public void NoTabHasAnArrowWhileTheExchangeHelpsMost()
+    public void NoTabIsMarkedWhileTheExchangeHelpsMost()
     {
         var advice = game.Get<Advice>();
 
@@ -266,10 +263,9 @@ public sealed partial class BuyingTests
         }
 
         Open(GoldMine);
-        var best = advice.FindBest(Line.Gold)!;
-        Assert.NotEqual(GoldMine, best.Building.Group);
-        Assert.DoesNotContain(game.Host.Scene.All<TabToggleResizeable>(), static tab => tab.IsAdvised);
-        Assert.Single(game.Host.Scene.All<TabToggleResizeable>(), tab => tab.Note!.Text == AbilityText.OfIncome(best.Gain));
+        var tabs = game.Host.Scene.All<TabToggleResizeable>().ToList();
+        Assert.DoesNotContain(tabs, static tab => tab.IsAdvised);
+        Assert.Single(tabs.Select(static tab => tab.Note!.Box).Distinct());
     }
 
     /// <summary>On an upright screen little of the site is seen there.</summary>

@@ -4,7 +4,7 @@ namespace Shaftwell.Production;
 
 /// <summary>
 /// Where the player's coins help most, as <see cref="Comparison"/> finds it. Whatever leads him on leads there: the sign that hops over the
-/// site, the marks in the windows, and missions that name no building.
+/// site, the marks and words in the windows, and missions that name no building. Nobody else judges that, or he would read two answers.
 /// </summary>
 public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
@@ -16,8 +16,8 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     private Purchase? best;
 
     /// <summary>
-    /// What a player was sent to buy, until he has bought it or looks elsewhere. In the window it bears the arrow: what helps most would call
-    /// him away from that.
+    /// What a mission has sent the player to buy, until he has bought it or leaves. It bears a star, and no arrow leads anywhere meanwhile: what
+    /// helps most would call him away.
     /// </summary>
     public UnitModel? Errand
     {
@@ -66,29 +66,17 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? income.Bottleneck;
 
-    /// <summary>What to buy next for a line, also while something else helps more: it may be for sale where the player does not look.</summary>
-    public Purchase? FindBest(Line line) => Best is { } best && best.Building.Line == line
-        ? best
-        : FindFairest(building => building.Line == line);
-
-    /// <summary>What pays best of all that a building sells.</summary>
-    public Purchase? FindBest(Building building) => FindFairest(other => other == building);
-
-    /// <summary>
-    /// What the player can pay at once, and what brings at least as many coins as the next level of a unit for far less. Of several it is the one
-    /// that he is advised to buy anyway.
-    /// </summary>
-    public Purchase? FindBargainBeside(UnitModel unit)
+    /// <summary>Whether the player can pay the best at once, and gets at least as many coins with it as with the next level of a unit, for far less.</summary>
+    public bool IsBargainBeside(UnitModel unit)
     {
-        var (gain, advised) = (prospects.GainOf(unit), Best?.Unit);
-        return prospects.Steps
-            .Where(step => step.Price <= player.Coins
-                && step.Purchase.Gain >= Math.Max(1, gain)
-                && step.Purchase.Gain / step.Price > MuchFaster * gain / unit.UpgradeCost)
-            .MaxBy(step => (step.Purchase.Unit == advised, step.Purchase.Gain / step.Price))?.Purchase;
+        var gain = prospects.GainOf(unit);
+        return Best is { Unit: { } other } best
+            && other.UpgradeCost <= player.Coins
+            && best.Gain >= Math.Max(1, gain)
+            && best.Gain / other.UpgradeCost > MuchFaster * gain / unit.UpgradeCost;
     }
 
-    /// <summary>Whether a purchase bears the arrow in its window.</summary>
+    /// <summary>Whether a purchase is marked in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);
 
     [PostConstruct]
@@ -114,10 +102,6 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
             Changed.Raise();
         }
     }
-
-    private Purchase? FindFairest(Predicate<Building> isMeant) => prospects.Steps
-        .Where(step => isMeant(step.Purchase.Building) && prospects.IsFair(step.Purchase.Gain, step.Price))
-        .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase;
 
     private Purchase? Choose() => IsTooLate
         ? null

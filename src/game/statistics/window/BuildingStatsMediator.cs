@@ -2,18 +2,17 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Statistics;
 
-/// <summary>Keeps a building's panel as its building is. Its warning leads to whatever holds up the line.</summary>
+/// <summary>Keeps a building's panel as its building is. Its warning names what to improve only where the arrows lead as well.</summary>
 public sealed class BuildingStatsMediator(
     ProductionStatisticModel model,
     StatisticAlertService alertService,
-    SoftCurrencyIncomeModel income,
     Advice advice,
     ShowBuildingSignal showBuildingSignal)
     : Mediator<BuildingStatsPanel>
 {
     public override void OnRegister()
     {
-        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.Obstacle?.Group ?? View.BuildingType));
+        View.Follow(View.AlarmTapped, () => showBuildingSignal.Dispatch(View.Remedy?.Group ?? View.BuildingType));
         View.Follow(model.UpdateBuildingAbility, UpdateParams);
         View.Follow(advice.Changed, () => AlertCheck(View.BuildingType));
         View.Follow(alertService.Alert, AlertCheck);
@@ -55,7 +54,7 @@ public sealed class BuildingStatsMediator(
 
         if (alertService.CheckFillAlert(group))
         {
-            View.Obstacle = FindObstacle(Building.Of(group));
+            View.Remedy = FindRemedy(Building.Of(group));
             View.ActivateAlert();
         }
         else
@@ -64,14 +63,7 @@ public sealed class BuildingStatsMediator(
         }
     }
 
-    /// <summary>
-    /// Where the line has to be improved before this building can do more; nothing if that is here, or sold out. That is where the arrows lead as
-    /// well.
-    /// </summary>
-    private Building? FindObstacle(Building full)
-    {
-        var line = full.Line!;
-        var first = advice.FindBest(line)?.Building is { } best && line.Chain.Contains(best) ? best : income.FindBottleneck(line);
-        return first != full && !model.IsMaxedUpgrade(first.Group) ? first : null;
-    }
+    /// <summary>What helps most, if that is in the same line. Nothing else keeps this building from being full.</summary>
+    private Building? FindRemedy(Building full) =>
+        advice.Best?.Building is { } best && full.Line!.Chain.Contains(best) ? best : null;
 }

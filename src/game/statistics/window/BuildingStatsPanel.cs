@@ -32,18 +32,18 @@ public sealed class BuildingStatsPanel : View
     /// <summary>The player wants to do something about its warning.</summary>
     public Event AlarmTapped => card.Alarm.Clicked;
 
-    /// <summary>Which other building has to be improved before an upgrade of this one helps against its warning.</summary>
-    public Building? Obstacle
+    /// <summary>Which building its warning tells the player to improve; none if it only says that this one is full.</summary>
+    public Building? Remedy
     {
         get;
         set
         {
             field = value;
-            var other = value?.Look;
-            card.AlarmIcon = other?.Icon ?? Icons.Warning;
-            card.AlarmText = other == null
-                ? Localization.GetTranslation("statpanel_full")
-                : Localization.GetTranslation("statpanel_full_first", other.Title);
+            var isHere = value?.Group == BuildingType;
+            card.AlarmIcon = value == null || isHere ? Icons.Warning : value.Look.Icon;
+            card.AlarmText = value == null ? Localization.GetTranslation("statpanel_full_only")
+                : isHere ? Localization.GetTranslation("statpanel_full")
+                : Localization.GetTranslation("statpanel_full_first", value.Look.Title);
         }
     }
 

@@ -4,8 +4,8 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Tells how many coins a minute a building lets through. Its line earns no more than the narrowest one does, and that is red if whoever wants
-/// more coins begins there. Where another one sells what helps most, gold says there how much, and nothing is red.
+/// Tells how many coins a minute a building lets through: its line earns no more than the narrowest one does. Where the building sells what helps
+/// most, gold says how much in place of that.
 /// </summary>
 internal sealed class BuildingFlow : View
 {
@@ -16,11 +16,9 @@ internal sealed class BuildingFlow : View
     /// <summary>So long the player reads from where to where it has climbed.</summary>
     private const double SecondsToCompare = 2;
 
-    private static readonly BoxLook Wide = Boxes.Plate with { Radius = BoxLook.Round };
-    private static readonly BoxLook Narrowest = Wide with { Face = new Fade(Tones.Red.Light, Tones.Red.Base) };
+    private static readonly BoxLook Plate = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly TextStyle Golden = Letters.GreatIncome with { Size = 30 };
 
-    private Role role;
     private double shown;
 
     /// <summary>What it let through before the latest purchases, until the player has seen by how much it has climbed.</summary>
@@ -28,16 +26,6 @@ internal sealed class BuildingFlow : View
     private Animation? comparison;
 
     public BuildingFlow() => Chip.Add(this);
-
-    /// <summary>What a building is for the player just now.</summary>
-    private enum Role
-    {
-        Wide,
-        Narrowest,
-
-        /// <summary>It sells what helps most.</summary>
-        Promising,
-    }
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
@@ -74,20 +62,6 @@ internal sealed class BuildingFlow : View
         }
     }
 
-    /// <summary>Whether another building of the line sells what helps most. Red would call the player away from that.</summary>
-    public bool IsHelpedElsewhere
-    {
-        get;
-        set
-        {
-            if (field != value)
-            {
-                field = value;
-                Refresh();
-            }
-        }
-    }
-
     protected override void Wake() => Follow(Income.UpdateIncome, group =>
     {
         if (group == Building.Line?.Group)
@@ -98,12 +72,9 @@ internal sealed class BuildingFlow : View
 
     private void Climb()
     {
-        var (wasNarrowest, coins) = (role == Role.Narrowest, Income.MostOf(Building));
-        Judge();
-        Show(shown);
+        var coins = Income.MostOf(Building);
 
-        // Whoever has made another one wide enough sees at once where to go on.
-        if (coins != shown || (!wasNarrowest && role == Role.Narrowest))
+        if (coins != shown)
         {
             if (coins > shown)
             {
@@ -123,15 +94,7 @@ internal sealed class BuildingFlow : View
         }
     }
 
-    private void Refresh()
-    {
-        Judge();
-        Show(Income.MostOf(Building));
-    }
-
-    private void Judge() => role = !IsHelpedElsewhere && Income.FindBottleneck(Building.Line!) == Building ? Role.Narrowest
-        : Promise > 0 ? Role.Promising
-        : Role.Wide;
+    private void Refresh() => Show(Income.MostOf(Building));
 
     /// <param name="coins">What it lets through.</param>
     private void Show(double coins)
@@ -139,14 +102,11 @@ internal sealed class BuildingFlow : View
         shown = coins;
 
         // A total never has a coin; what the player gets has one everywhere.
-        Chip.Icon = role == Role.Promising ? Icons.Coin : null;
-        (Chip.Box, Chip.Style, Chip.Height, Chip.Text) = role switch
-        {
-            Role.Narrowest => (Narrowest, Letters.Caption, 36, Tell(coins)),
-            Role.Promising => (Boxes.GoldenPlate, Golden, 44, AbilityText.OfIncome(Promise)),
-            _ when before < coins => (Wide, Letters.MoreIncome, 42, Tell(coins)),
-            _ => (Wide, Letters.Income, 36, AbilityText.PerMinute(coins)),
-        };
+        Chip.Icon = Promise > 0 ? Icons.Coin : null;
+        (Chip.Box, Chip.Style, Chip.Height, Chip.Text) =
+            Promise > 0 ? (Boxes.GoldenPlate, Golden, 44, AbilityText.OfIncome(Promise))
+            : before < coins ? (Plate, Letters.MoreIncome, 42, Tell(coins))
+            : (Plate, Letters.Income, 36, AbilityText.PerMinute(coins));
     }
 
     private string Tell(double coins)

@@ -54,21 +54,13 @@ internal sealed class BuildingTabs
 
     public bool LeadTo(UpgradeGroups group) => frame.HasTabs && line.Contains(Building.Of(group));
 
-    /// <summary>
-    /// Says of another building what the best purchase of the line brings there: the narrowest one may be narrow for want of it, and is not red then.
-    /// An arrow marks it only if nothing else of the site helps more. Once the player is there, its rows tell the rest.
-    /// </summary>
-    public void Advise(Purchase? best, bool isBestOfAll)
+    /// <summary>Marks the building that sells the best purchase, and says what that brings. Once the player is there, its rows tell the rest.</summary>
+    public void Advise(Purchase? best)
     {
-        var isInLine = frame.HasTabs && best != null && line.Contains(best.Building);
-
         foreach (var (i, tab) in tabs.Index())
         {
-            var isBest = isInLine && line[i] == best!.Building;
-            var isOffered = isBest && !tab.IsChosen;
-            tab.IsAdvised = isOffered && isBestOfAll;
-            flows[i].IsHelpedElsewhere = isInLine && !isBest;
-            flows[i].Promise = isOffered ? best!.Gain : 0;
+            tab.IsAdvised = frame.HasTabs && line[i] == best?.Building && !tab.IsChosen;
+            flows[i].Promise = tab.IsAdvised ? best!.Gain : 0;
         }
     }
 

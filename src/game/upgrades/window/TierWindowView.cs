@@ -90,6 +90,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
     public override void Hide()
     {
+        Advice.Errand = null;
         SoftCurrencyTriggerSignal.Dispatch(Group);
         base.Hide();
     }
@@ -204,11 +205,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    private void MarkBest()
-    {
-        var best = Advice.Errand == null && Building.Of(Group).Line is { } line ? Advice.FindBest(line) : null;
-        tabs.Advise(best, isBestOfAll: best == Advice.Best);
-    }
+    /// <summary>Nothing calls him away from what he was sent for.</summary>
+    private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best : null);
 
     private void EndErrand(UnitModel bought)
     {

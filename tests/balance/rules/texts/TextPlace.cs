@@ -55,7 +55,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("above a number of the statistics",
             "/statpanel_(digs|makes|refines|store|.*loads_in|vehicles|dumper|lorry|drone|tanker|trolleys)$",
             Letters.FaintSentence with { Size = 32 }, 205),
-        new("the warning of a building", "/statpanel_full(_first)?$", Letters.Bright, 780),
+        new("the warning of a building", "/statpanel_full(_first|_only)?$", Letters.Bright, 780),
         new("what a mine needs", "/locked_", Letters.Name with { Size = 38 }, 590),
         new("the rank that a mine needs", "/mine_lock_prestige_text$", Letters.Name, 620),
         new("the button of a mine", "/mine_(buy|lock)_button$", Letters.Button, 400),

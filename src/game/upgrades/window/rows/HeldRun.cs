@@ -44,7 +44,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whether the next level brings no coins, or something else as many for far less.</summary>
-    private bool IsPoorDeal => row.Button.IsInVain || FindBargain() != null;
+    private bool IsPoorDeal => row.Button.IsInVain || IsBeatenElsewhere;
+
+    /// <summary>What he was sent for he wants in any case.</summary>
+    private bool IsBeatenElsewhere => row.Offer is { } unit && !row.Button.IsAdvised && unit.UpgradeCost > Trifle * Player.Coins
+        && Advice.IsBargainBeside(unit);
 
     /// <summary>Whether he would miss the coins for a poor deal.</summary>
     private bool WantsAnotherPress => row.Offer?.UpgradeCost > NextToNothing * Player.Coins && IsPoorDeal;
@@ -112,16 +116,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
-    /// <summary>What he was sent for he wants in any case.</summary>
-    private Purchase? FindBargain() => row.Offer is { } unit && !row.Button.IsAdvised && unit.UpgradeCost > Trifle * Player.Coins
-        ? Advice.FindBargainBeside(unit)
-        : null;
-
     private void Advise(UnitModel unit)
     {
         if (FindBetter(unit) is var (name, tip))
         {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), () => ShowBuildingSignal.Dispatch(tip.Building.Group, tip.Unit));
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), () => ShowBuildingSignal.Dispatch(tip.Building.Group, null));
         }
         else
         {
@@ -132,15 +131,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>What brings most for his coins, and its name: another row of the same window, or else another building.</summary>
     private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
     {
-        var own = Building.Of(unit.Group);
-        var best = !row.Button.IsInVain ? FindBargain()
-            : own.Line is { } line ? Advice.FindBest(line)
-            : Advice.Best ?? Advice.FindBest(own);
-
-        if (best == null || best.Unit == unit)
+        if (Advice.Best is not { } best || best.Unit == unit)
         {
             return null;
         }
+
+        var own = Building.Of(unit.Group);
 
         if (best.Building == own)
         {

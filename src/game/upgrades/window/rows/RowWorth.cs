@@ -32,11 +32,12 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsAdvised, row.Button.IsInVain, row.Button.Joy, row.Button.Reason) = (false, false, null, null);
+            (row.IsErrand, row.IsAdvised, row.Button.IsInVain, row.Button.Joy, row.Button.Reason) = (false, false, false, null, null);
             return;
         }
 
         var purchase = new Purchase(unit, Prospects.GainOf(unit));
+        row.IsErrand = unit == Advice.Errand;
         row.IsAdvised = Advice.Marks(unit);
         row.Button.IsInVain = !row.IsAdvised && purchase.Gain == 0;
         row.Button.Joy = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? Income.Feasts.OfGain(purchase.Gain) : null;

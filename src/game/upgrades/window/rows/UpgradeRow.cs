@@ -161,6 +161,17 @@ public sealed class UpgradeRow : Card
     /// <summary>He has bought the next step, and the row has answered.</summary>
     public Event Sold { get; } = new();
 
+    /// <summary>Whether a mission has sent the player for it, and not the coins that it brings. A star marks it then.</summary>
+    public bool IsErrand
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowMark();
+        }
+    }
+
     /// <summary>Whether nothing else helps as much: it bears the arrow that hops over its building.</summary>
     public bool IsAdvised
     {
@@ -338,6 +349,7 @@ public sealed class UpgradeRow : Card
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock
+        : IsErrand ? Icons.Star
         : IsAdvised ? Icons.ArrowUp
         : State == RowState.New ? Icons.Plus
         : null;
