@@ -9,7 +9,7 @@ using Shaftwell.Vehicles;
 
 namespace GameTests.Site;
 
-/// <summary>Every line with all its vehicles, all at once.</summary>
+/// <summary>Every line with all its vehicles, as large as they get, all at once.</summary>
 public sealed class LinesAtWorkTests : IDisposable
 {
     private readonly GameRun game = new(hasSite: true, bought: OwnedMines.All);
@@ -21,6 +21,11 @@ public sealed class LinesAtWorkTests : IDisposable
         foreach (var fleet in Fleet.All)
         {
             game.Unit(fleet.Amount).Level = Fleet.SizedVehicles;
+
+            foreach (var type in fleet.Sizes)
+            {
+                game.Unit(type).Level = game.Unit(type).States.Count - 1;
+            }
         }
 
         foreach (var line in Line.All)

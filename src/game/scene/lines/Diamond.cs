@@ -19,8 +19,8 @@ public static partial class HaulRoads
     public static readonly HaulRoad DiamondDumper = new("diamond dumper", Roadway.Dirt,
         from: new(33.7f, -93.1f), to: Places.DiamondHopper,
     [
-        new(30.5f, -91.6f), new(24, -93), new(18.5f, -99), new(13.6f, -106), new(11.6f, -113),
-        new(15.5f, -119.6f), new(23, -118.6f), new(28.5f, -110.5f), new(33.3f, -102), new(35, -95),
+        new(30.5f, -91.6f), new(24, -93), new(18.5f, -99), new(13.6f, -106), new(11.8f, -113),
+        new(15.5f, -119.6f), new(23, -118.6f), new(28.5f, -110.5f), new(33.1f, -102), new(34.4f, -95.2f),
     ]);
 
     public static readonly HaulRoad DiamondLorry = new("diamond lorry", Roadway.Asphalt,

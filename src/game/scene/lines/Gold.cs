@@ -22,7 +22,7 @@ public static partial class Places
     /// <summary>Where the player reads how many bars lie beside the foundry until lorries fetch them.</summary>
     public static readonly Vector3 BarPlate = new(-42.6f, 0, 1.8f);
 
-    public static readonly Place GoldWarehouse = new(-35, -3, Turned, 0.9f) { Plot = new(12, 12), Yard = 0.1f };
+    public static readonly Place GoldWarehouse = new(-35, -2.6f, Turned, 0.9f) { Plot = new(12, 12), Yard = 0.1f };
     public static readonly Place Helipad = new(-61.2f, -21.6f, -20, 0.98f) { Yard = 6.5f };
     public static readonly Place GoldBay = new(-24.6f, -19.3f, -2) { Yard = 2.7f };
 }
@@ -43,7 +43,7 @@ public static partial class HaulRoads
         from: new(-64.5f, 3.1f), to: Places.GoldBay,
     [
         new(-20.5f, -10.5f), new(-21.5f, -1), new(-28, 7), new(-42, 9.2f), new(-56, 8.6f), new(-63.5f, 4.6f),
-        new(-65.2f, -2), new(-63.5f, -11), new(-55, -13.9f), new(-44, -13), new(-33.5f, -14), new(-25, -14.7f),
+        new(-65.2f, -2), new(-63.5f, -11), new(-55, -14), new(-44, -13.3f), new(-33.5f, -14.3f), new(-25, -14.7f),
     ]);
 }
 
