@@ -274,12 +274,11 @@ public sealed class StaffTests : RestartTests
     }
 
     [Fact]
-    public void SortingAndTabsBeginAgainAfterTheLast()
+    public void SortingBeginsAgainAfterTheLast()
     {
-        var settings = new StaffSettingsModel { CurrentSorting = SortingTypes.Buildings, CurrentTab = SortingByMines.Emerald };
+        var settings = new StaffSettingsModel { CurrentSorting = SortingTypes.Buildings };
         settings.CurrentSorting++;
-        settings.CurrentTab++;
-        Assert.Equal((SortingTypes.Level, SortingByMines.All), (settings.CurrentSorting, settings.CurrentTab));
+        Assert.Equal(SortingTypes.Level, settings.CurrentSorting);
     }
 
     private static PersonModel Create((float Effect, int Level, Rarity Rarity) person, int id) => new()

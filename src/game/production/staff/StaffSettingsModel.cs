@@ -9,9 +9,6 @@ public interface IStaffSettingsModel : IModel
 
     /// <summary>The order; after the last one comes the first again.</summary>
     SortingTypes CurrentSorting { get; set; }
-
-    /// <summary>Whose managers are shown; after the last mine come all again. It is not kept.</summary>
-    SortingByMines CurrentTab { get; set; }
 }
 
 /// <inheritdoc cref="IStaffSettingsModel"/>
@@ -28,12 +25,6 @@ public sealed class StaffSettingsModel : Model, IStaffSettingsModel
         get;
         set => Set(ref field, Enum.IsDefined(value) ? value : SortingTypes.Level);
     } = SortingTypes.Level;
-
-    public SortingByMines CurrentTab
-    {
-        get;
-        set => field = Enum.IsDefined(value) ? value : SortingByMines.All;
-    }
 }
 
 public enum SortingTypes

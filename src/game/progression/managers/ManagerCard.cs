@@ -52,9 +52,7 @@ public sealed class ManagerCard : FaceCard
         Content.Add(arrow);
         Content.Add(skill);
         Add(new StaffView(person));
-        var occupation = person.Skill.Occupation;
-        building.Icon = BuildingLook.Of(occupation).Icon;
-        building.Tone = MineLook.Of(occupation).Tone;
+        SetOccupation(person.Skill.Occupation);
         IsUsable = building.Active = level.Active = cards.Active = !person.IsLocked;
         PictureInset = IsFound ? AboveFoot : WithoutFoot;
         skill.Offset = new Vector2(0, IsFound ? SkillPlace : 16);
@@ -74,11 +72,7 @@ public sealed class ManagerCard : FaceCard
     {
         Show(Person);
         ShowSkill(Person.GetCurrentSkillEffect(false));
-        level.Text = Localization.GetTranslation("manager_level_counter", Person.Level);
-        arrow.Active = canRise;
-        cards.Inset = new Edges(BesideBar, 0, canRise ? BesideArrow : BesideBar, 0);
-        (cards.Text, cards.Value) = Person.CountCards();
-        cards.Tone = Person.IsReadyForUpgrade ? Tones.Green : Tones.Blue;
+        SetLevelAndCards(canRise);
 
         // His cards are enough, so their place tells what they are good for.
         if (AbilityText.OfIncome(gain) is { Length: > 0 } coins)
@@ -122,6 +116,21 @@ public sealed class ManagerCard : FaceCard
         {
             Look = box with { EdgeColour = 0x9298A8, LipColour = 0xBFBDC4, Face = new Fade(0xFBF8F3, 0xE9E6E6) };
         }
+    }
+
+    private void SetOccupation(UpgradeGroups occupation)
+    {
+        building.Icon = BuildingLook.Of(occupation).Icon;
+        building.Tone = MineLook.Of(occupation).Tone;
+    }
+
+    private void SetLevelAndCards(bool canRise)
+    {
+        level.Text = Localization.GetTranslation("manager_level_counter", Person.Level);
+        arrow.Active = canRise;
+        cards.Inset = new Edges(BesideBar, 0, canRise ? BesideArrow : BesideBar, 0);
+        (cards.Text, cards.Value) = Person.CountCards();
+        cards.Tone = Person.IsReadyForUpgrade ? Tones.Green : Tones.Blue;
     }
 
     /// <summary>What he is good at, and how much he does for it or would do on his first day.</summary>

@@ -20,6 +20,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     private readonly CardList list = new() { Share = 1 };
     private readonly StaffCards cards = new();
     private readonly TabToggleResizeable[] buildingTabs;
+    private MineLook mine = MineLook.All[0];
 
     /// <summary>Whether the cards have to be read again. Many managers may change in a frame, and what each brings takes long to work out.</summary>
     private bool areCardsOutdated;
@@ -101,9 +102,9 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         SetToggleAutoAssign();
         InitSorting();
         SetStaffCount();
-        var first = GivenOptions?.Building is { } building ? MineLook.Of(building) : MineLook.All[0];
+        var first = GivenOptions?.Building is { } building ? MineLook.Of(building) : mine;
         buildingTabs[MineLook.All.IndexOf(first)].IsChosen = true;
-        OnTabSelected(first.Mine);
+        OnTabSelected(first);
         ShowMostHelpful();
 
         foreach (var (i, tab) in buildingTabs.Index())
@@ -112,7 +113,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
             {
                 if (isChosen)
                 {
-                    OnTabSelected(MineLook.All[i].Mine);
+                    OnTabSelected(MineLook.All[i]);
                 }
             });
         }
@@ -134,9 +135,9 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
         }
     }
 
-    private void OnTabSelected(SortingByMines mine)
+    private void OnTabSelected(MineLook tab)
     {
-        StaffSettingsModel.CurrentTab = mine;
+        mine = tab;
         SortingStaffOnTabs();
     }
 
@@ -151,7 +152,6 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
     /// <summary>Those of the chosen mine in the chosen order. Among equals the collection's own order stays.</summary>
     private IEnumerable<PersonModel> SortingStaffType()
     {
-        var mine = MineLook.All.First(mine => mine.Mine == StaffSettingsModel.CurrentTab);
         var staff = StaffCollectionModel.StaffList.Where(person => mine.Has(person.Skill.Occupation));
         return StaffSettingsModel.CurrentSorting switch
         {
