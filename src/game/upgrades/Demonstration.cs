@@ -36,10 +36,11 @@ internal static class Demonstration
     public static IImproved? CallCustomer(UnitModel unit)
     {
         var place = UpgradedBuilding.Find(unit.Group)?.SceneObject.WorldPosition ?? default;
-        return Host.Current.Scene.AllRunning<NextCustomer>()
-            .Where(next => next.IsServedBy(unit))
-            .MinBy(next => Vector3.DistanceSquared(next.Place, place))?.Call();
+        return FindStops(unit).MinBy(next => Vector3.DistanceSquared(next.Place, place))?.Call();
     }
+
+    /// <summary>Whether a unit lets vehicles be served faster.</summary>
+    public static bool HasCustomers(UnitModel unit) => FindStops(unit).Any();
 
     /// <param name="thing">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>
@@ -63,6 +64,9 @@ internal static class Demonstration
             Throw(draw, house.Palette, thing.Top, (int)(Pieces * feast.Times()));
         }
     }
+
+    private static IEnumerable<NextCustomer> FindStops(UnitModel unit) =>
+        Host.Current.Scene.AllRunning<NextCustomer>().Where(next => next.IsServedBy(unit));
 
     private static Action<MeshBuilder, Palette>? FindYield(UnitModel unit) =>
         Building.Of(unit.Group).Line is { } line ? Array.Find(Yields, yield => yield.Unit(line) == unit.Type).Draw

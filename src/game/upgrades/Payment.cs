@@ -2,21 +2,18 @@ using Engine.Picture;
 using Shaftwell.Hud;
 using Shaftwell.Rewards;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 using Shaftwell.Vehicles;
-using Wicker.Models;
 
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Lets coins fly from their counter to what the player pays with them, unless he has so many that he does not miss them: he sees where they go, just
-/// before its new part lands.
+/// Lets coins fly from the price to what the player pays with them. He looks at his finger then, and they lead his eye from there to the place where
+/// the new part is about to land.
 /// </summary>
 internal sealed class Payment() : UiCoinsRain(Most)
 {
     private const int Most = 9;
-
-    /// <summary>The share of all coins that is worth a look.</summary>
-    private const double NoticedPart = 0.01;
 
     /// <summary>Whoever buys on sees them no more often.</summary>
     private const double SecondsBetween = 1;
@@ -29,15 +26,14 @@ internal sealed class Payment() : UiCoinsRain(Most)
 
     private readonly BrightLayer way = new("Payment")
     {
-        Order = CoinsToCounter.SiteOrder, LetsTapsThrough = true, IsBehindWindows = true,
+        Order = WindowStage.WindowOrder + 1, LetsTapsThrough = true,
     };
 
     private Func<Vector3>? goal;
+    private Vector2 start;
     private double payTime = double.NegativeInfinity;
     private double startTime = double.NegativeInfinity;
 
-    [Inject] public RewardItemModel RewardItemModel { get; set; } = null!;
-    [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public AddUiCurrencySignal AddUiCurrencySignal { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
@@ -57,6 +53,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
             if (Now >= startTime + SecondsBetween)
             {
                 startTime = Now;
+                start = Host.Current.Canvas.FromScreen(Host.Current.Input.MousePosition);
                 Show();
             }
         }
@@ -68,7 +65,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
         base.Wake();
         Follow(AddUiCurrencySignal, (currency, coins, _) =>
         {
-            if (currency == CurrencyType.Soft && -coins >= NoticedPart * (PlayerModel.Coins - coins))
+            if (currency == CurrencyType.Soft && coins < 0)
             {
                 payTime = Now;
             }
@@ -88,11 +85,11 @@ internal sealed class Payment() : UiCoinsRain(Most)
         var share = (Elapsed - (index * SecondsApart)) / FlightSeconds;
         coin.Active = share < 1;
 
-        if (share > 0 && RewardItemModel.CoinCounter is { } counter && Camera.Main is { } camera)
+        if (share > 0 && Camera.Main is { } camera)
         {
-            var end = new Vector3(Host.Current.Canvas.FromWorld(goal!(), camera), 0);
-            var aside = Spread * MathF.Sin(share * MathF.PI) * new Vector3(MathF.Sin(2.4f * index), MathF.Cos(2.4f * index), 0);
-            coin.WorldPosition = Vector3.Lerp(counter.WorldPosition, end, share) + aside;
+            var end = Host.Current.Canvas.FromWorld(goal!(), camera);
+            var aside = Spread * MathF.Sin(share * MathF.PI) * new Vector2(MathF.Sin(2.4f * index), MathF.Cos(2.4f * index));
+            coin.WorldPosition = new Vector3(Vector2.Lerp(start, end, share) + aside, 0);
             coin.Scale = new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
         }
     }

@@ -14,6 +14,12 @@ internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.2;
 
+    /// <summary>The rest of the way if it has set off with the finger.</summary>
+    private const double SecondsToCome = 0.08;
+
+    /// <summary>By then a finger that stays on a price has bought something, and one that has only come to scroll wants to see the building again.</summary>
+    private const double SecondsToTrustFinger = 0.6;
+
     private const double SecondsBack = 0.5;
 
     /// <summary>Whoever taps calmly would see it go to and fro if it went sooner from a vehicle.</summary>
@@ -40,6 +46,9 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>Where the view has gone for what he bought before.</summary>
     private Visit? visit;
 
+    /// <summary>Where the view has gone for a finger on a price, before that has bought anything.</summary>
+    private (IImproved Thing, Leg Stay)? promise;
+
     /// <summary>Goes to his latest purchase as soon as the view is free.</summary>
     private Routine? way;
 
@@ -57,7 +66,32 @@ internal sealed class PurchaseSight : StartedView
 
     private static double Now => Host.Current.Clock.Time;
 
+    /// <summary>Whether he buys one thing right after the other.</summary>
+    private bool IsHasty => visit is { IsOn: true } && Now < visit.Start + SecondsOfHaste;
+
     private bool IsWindowOpen => WindowService.TierWindow is { IsLeaving: false };
+
+    /// <summary>
+    /// Sets off as soon as a finger comes down on a price. When it is lifted and buys, the player already sees what gets better, and not where he has
+    /// looked before.
+    /// </summary>
+    /// <param name="thing">What the price makes better.</param>
+    public void Expect(IImproved thing)
+    {
+        if (!IsWindowOpen || TutorialService.LeadsPlayer || IsHasty || CameraPilot.I is not { IsOnItsWay: false, SecondsHeld: 0 } camera)
+        {
+            return;
+        }
+
+        var view = FindView(camera, thing);
+
+        if (!IsHere(view()))
+        {
+            var stay = Leg.With(view, SecondsToGo, SecondsToTrustFinger) with { Subject = thing.SceneObject };
+            promise = (thing, stay);
+            camera.Fly(stay, Leg.Exactly(camera.Ahead, SecondsBack));
+        }
+    }
 
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice. Is called when the player sees it, or when the view has to go elsewhere before.</param>
@@ -117,7 +151,7 @@ internal sealed class PurchaseSight : StartedView
         if (!IsHere(view()))
         {
             // What is new takes its place before his eyes.
-            var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
+            var secondsUntilThere = camera.SecondsHeld + FindWay(camera, better);
             better.SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
 
             while (camera.SecondsHeld > 0)
@@ -164,7 +198,7 @@ internal sealed class PurchaseSight : StartedView
             return near;
         }
 
-        var isHasty = Now < here.Start + SecondsOfHaste && thing is not VehiclesJoy;
+        var isHasty = IsHasty && thing is not VehiclesJoy;
         var (stay, close) = (here.StayFor(thing), ComeClose(camera));
 
         if (here.Shows(thing, stay(), close) && (isHasty || stay().Size <= near().Size * FarEnough))
@@ -192,7 +226,7 @@ internal sealed class PurchaseSight : StartedView
     private Visit Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
     {
         var (end, close, back) = (view(), ComeClose(camera), Leg.Exactly(camera.Ahead, SecondsBack));
-        var secondsToGo = !camera.IsOnItsWay && IsHere(end) ? 0 : SecondsToGo;
+        var secondsToGo = !camera.IsOnItsWay && IsHere(end) ? 0 : FindWay(camera, thing);
         var stay = Leg.With(view, secondsToGo, TutorialService.LeadsPlayer ? SecondsInLesson : SecondsToLook) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
@@ -205,6 +239,10 @@ internal sealed class PurchaseSight : StartedView
         camera.Fly(stay, back);
         return visit;
     }
+
+    /// <summary>How many seconds it needs to a thing.</summary>
+    private double FindWay(CameraPilot camera, IImproved thing) =>
+        promise is var (promised, stay) && promised == thing && camera.IsOn(stay) ? SecondsToCome : SecondsToGo;
 
     private bool IsHere(Viewpoint view) => visit is { IsOn: true } here && here.View == view;
 }

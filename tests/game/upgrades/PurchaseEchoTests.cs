@@ -186,22 +186,6 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(heights.Distinct().Order(), heights);
     }
 
-    /// <summary>A trifle is paid without them.</summary>
-    [Theory]
-    [InlineData(2, true)]
-    [InlineData(1000, false)]
-    public void CoinsFlyToWhatHePaysWithThemUnlessHeHasPlenty(double purse, bool areSeen)
-    {
-        game.Play(8);
-        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
-        var unit = game.Unit(Line.Gold.Mine.Speed);
-        game.Player.Coins = purse * unit.UpgradeCost;
-        unit.Buy(spendMoney: true);
-        game.Play(0.3);
-        var layer = game.Host.Scene.All<CanvasLayer>().Single(static layer => layer.Name == "Payment");
-        Assert.Equal(areSeen, layer.Children.Any(static coin => coin.Active));
-    }
-
     /// <summary>A trifle is no such feast as what nearly doubles the income.</summary>
     [Fact]
     public void JoyFollowsTheCoinsThatAPurchaseBrings()

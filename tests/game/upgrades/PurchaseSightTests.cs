@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
@@ -26,6 +27,34 @@ public sealed class PurchaseSightTests : IDisposable
         game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(Lorry.Position, Camera.Main!));
 
     public void Dispose() => game.Dispose();
+
+    /// <summary>So it is there when the tap ends, and coins lead the eye there. A finger that buys nothing only lends it for a moment.</summary>
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(720, 1280)]
+    public void ViewSetsOffWhenAFingerComesDownOnAPrice(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(3);
+        var home = CameraPilot.I!.Here;
+        var unit = game.Unit(Line.Gold.Mine.Loading);
+        var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == unit).Button;
+        game.Drag(price, pixels: 0, down: 150);
+        Assert.NotEqual(home.Size, CameraPilot.I.Zoom.Size);
+        game.Play(2);
+        Assert.Equal((home, unit.InitialLevel), (CameraPilot.I.Here, unit.Level));
+
+        price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == unit).Button;
+        game.Tap(game.MiddleOf(price));
+        Assert.Equal(unit.InitialLevel + 1, unit.Level);
+        var thing = game.Get<ImprovedThings>().Find(unit)[0];
+        Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.PlaceIn(0), Camera.Main!)));
+        game.Play(0.1);
+        Assert.NotEmpty(game.Host.Scene.All<Cheer>().Single().GetAllBelow<Halo>());
+        var coins = game.Host.Scene.All<CanvasLayer>().Single(static layer => layer.Name == "Payment").Children;
+        Assert.Contains(coins, coin => coin.Active && Area.Of(price).Covers(Area.Of(coin).Centre));
+    }
 
     /// <summary>What it does better is seen there. The mission covers the foot of a wide site, counters the head of an upright one.</summary>
     [Theory]

@@ -20,15 +20,26 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
+    [Inject] public PriceTouchedSignal PriceTouchedSignal { get; set; } = null!;
 
     protected override void Wake()
     {
         SceneObject.Add(run);
-        row.Button.Control.OnPointerDown.Add(_ => wasTooDear = Player.Coins < row.Offer?.UpgradeCost);
+        row.Button.Control.OnPointerDown.Add(_ => BeginTouch());
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(row.Button.Control.LetGo);
+    }
+
+    private void BeginTouch()
+    {
+        wasTooDear = Player.Coins < row.Offer?.UpgradeCost;
+
+        if (!wasTooDear && row is { Offer: { } unit, State: RowState.Owned })
+        {
+            PriceTouchedSignal.Dispatch(unit);
+        }
     }
 
     private void OnBuyClicked()
