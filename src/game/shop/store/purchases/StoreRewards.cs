@@ -5,25 +5,10 @@ namespace Shaftwell.Shop;
 /// <summary>Hands what was bought for money to the player's wallet, as soon as he collects it.</summary>
 public sealed class StoreRewards(ShopCatalog shopCatalog, IMiningRewardService rewardService)
 {
-    public void Begin()
-    {
-        shopCatalog.Update.Add(ShopHandler);
-        ShopHandler(ShopCatalog.FillEventKey);
-    }
+    public void Begin() => shopCatalog.ShopItemEvent.Add(ShopHandler);
 
-    /// <summary>The store may have added products.</summary>
-    private void ShopHandler(string change)
-    {
-        if (change != ShopCatalog.FillEventKey)
-        {
-            return;
-        }
-
-        foreach (var item in shopCatalog.Items)
-        {
-            item.CollectItemEvent.Add(CollectHandler);
-        }
-    }
+    /// <summary>What is paid waits for the player, who collects it when he likes.</summary>
+    private void ShopHandler(bool isSuccess, ShopItem? item) => item?.CollectItemEvent.Add(CollectHandler);
 
     private void CollectHandler(ShopItem item)
     {
