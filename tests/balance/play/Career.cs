@@ -32,6 +32,10 @@ public sealed class Career(int visits, int seed) : IDisposable
     private readonly Visits? calendar = visits > 0 ? new Visits(visits) : null;
     private readonly List<RankReached> ranks = [];
     private readonly HashSet<int> busyMinutes = [];
+
+    /// <summary>Taken once a minute in this rank: for how many minutes his site would have to work for the coins that he has.</summary>
+    private readonly List<double> savings = [];
+
     private double played;
     private int purchases;
 
@@ -63,7 +67,7 @@ public sealed class Career(int visits, int seed) : IDisposable
         var (state, player) = (game.Get<AppStateModel>(), game.Get<IPlayerModel>());
         var shopper = new SimulatedPlayer(host, game) { HoldsButtons = true };
         var climber = new Climber(host, game) { IsHelped = calendar == null };
-        var nextTap = 0.0;
+        var (nextTap, nextCount) = (0.0, 60.0);
         climber.RankedUp += Remember;
         TemporaryEventProvider.OnBuyUnitModelEvent.Add(_ =>
         {
@@ -90,6 +94,12 @@ public sealed class Career(int visits, int seed) : IDisposable
                 TapVehicle(game.Get<IPrestigeService>());
             }
 
+            if (host.Clock.Time >= nextCount)
+            {
+                nextCount += 60;
+                savings.Add(player.Coins / game.Get<SoftCurrencyIncomeModel>().TotalPerMinute);
+            }
+
             if (calendar?.GoesToSleep(host) == true)
             {
                 host.Quit();
@@ -103,13 +113,18 @@ public sealed class Career(int visits, int seed) : IDisposable
 
         double Minutes() => (played + host.Clock.Time) / 60;
 
-        void Remember(int rank) => ranks.Add(new RankReached(
-            rank,
-            calendar?.Days ?? Minutes() / (24 * 60),
-            Minutes(),
-            purchases,
-            (int)Minutes() + 1 - busyMinutes.Count,
-            game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
+        void Remember(int rank)
+        {
+            ranks.Add(new RankReached(
+                rank,
+                calendar?.Days ?? Minutes() / (24 * 60),
+                Minutes(),
+                purchases,
+                (int)Minutes() + 1 - busyMinutes.Count,
+                savings.Order().ElementAtOrDefault(savings.Count / 2),
+                game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
+            savings.Clear();
+        }
     }
 
     private static void TapVehicle(IPrestigeService missions)

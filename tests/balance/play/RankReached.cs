@@ -6,5 +6,8 @@ namespace Balance.Play;
 /// <param name="Minutes">The minutes that he had played.</param>
 /// <param name="Purchases">How often he had bought something.</param>
 /// <param name="IdleMinutes">How many of these minutes sold him nothing.</param>
+/// <param name="Savings">
+/// What he usually had in hand in the rank before, in minutes of income. The more it is, the less prices mean to him.
+/// </param>
 /// <param name="FirstIncome">The coins a minute with which the rank began.</param>
-public sealed record RankReached(int Rank, double Days, double Minutes, int Purchases, int IdleMinutes, double FirstIncome);
+public sealed record RankReached(int Rank, double Days, double Minutes, int Purchases, int IdleMinutes, double Savings, double FirstIncome);

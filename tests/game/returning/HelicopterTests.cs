@@ -145,7 +145,7 @@ public sealed class HelicopterTests : RestartTests
         var offer = game.Get<GuestOffer>();
         var perMinute = game.Get<SoftCurrencyIncomeModel>().IncomePerMinute;
         var minutes = Enumerable.Range(0, 200).Select(_ => Math.Round(offer.GetRewards() / perMinute, 3));
-        Assert.Equal([6, 8, 10], minutes.Distinct().Order());
+        Assert.Equal([2, 4], minutes.Distinct().Order());
     }
 
     /// <summary>A tap on the helicopter, and one on an answer; however often he taps, he is paid once.</summary>
@@ -178,7 +178,7 @@ public sealed class HelicopterTests : RestartTests
             }
         }
 
-        Assert.InRange((player.Coins - before) / game.Get<SoftCurrencyIncomeModel>().IncomePerMinute, 5.9 * times, 10.1 * times);
+        Assert.InRange((player.Coins - before) / game.Get<SoftCurrencyIncomeModel>().IncomePerMinute, 1.9 * times, 4.1 * times);
         game.Play(10);
         Assert.Equal([expected], results);
         Assert.False(Helipad(game).HelicopterView.Active);
@@ -269,7 +269,7 @@ public sealed class HelicopterTests : RestartTests
         Assert.Empty(results);
         game.Press(Key.Back, seconds: 1.5);
         Assert.Equal([PopUpResult.RV], results);
-        Assert.True(game.Player.Coins > before + (5 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
+        Assert.True(game.Player.Coins > before + (1.9 * game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
         Assert.Empty(game.Errors);
     }
 

@@ -7,7 +7,7 @@ using Wicker.Services;
 namespace Shaftwell.Returning;
 
 /// <summary>
-/// Pays a player who comes back what his site would have earned. What he has not been paid yet is kept, so a kill in front
+/// Pays a player who comes back a part of what his site would have earned. What he has not been paid yet is kept, so a kill in front
 /// of the open popup costs him nothing, and gives him nothing twice.
 /// </summary>
 public sealed class WelcomeBonusService(
