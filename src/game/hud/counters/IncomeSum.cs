@@ -1,5 +1,6 @@
 using Engine.Picture;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
 
@@ -27,6 +28,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     {
         Order = HudFrame.LightOrder - 1, LetsTapsThrough = true, Anchor = Anchor.Centre, Size = Room,
     };
+
+    /// <summary>Coins rain behind all that is written over the site, or the name of what he has bought could not be read.</summary>
+    private readonly CanvasLayer back = new("Triumph") { Order = Cheer.BackOrder, LetsTapsThrough = true };
 
     /// <summary>In front of the popups in which the player trains his managers.</summary>
     private readonly BrightLayer front = new("Income of a popup")
@@ -145,8 +149,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     {
         SceneObject.Add(layer);
         SceneObject.Add(front);
+        SceneObject.Add(back);
         layer.Add(stars);
-        layer.Add(light);
+        back.Add(light);
 
         Follow(WindowService.OnWindowCountChanged, _ => Settle());
         Follow(Host.Current.Screen.Resized, Settle);

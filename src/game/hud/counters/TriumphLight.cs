@@ -9,14 +9,12 @@ internal sealed class TriumphLight : Element
 
     private readonly Rays rays = new() { Scale = new Vector3(0.6f), Alpha = 0 };
     private readonly UiCoinsRainParticleLinear rain = new();
-    private readonly UiCoinsRainParticleRadial fountain = new();
     private readonly Element shower = new();
 
     public TriumphLight()
     {
         LetsTapsThrough = true;
         shower.Add(rain);
-        shower.Add(fountain);
         Add(rays);
         Add(shower);
     }
@@ -29,7 +27,6 @@ internal sealed class TriumphLight : Element
         shower.WorldPosition = new Vector3(site.X, 0, 0);
         rays.AnimateAlpha(1).Over(SecondsToShine);
         rain.Show();
-        fountain.Show();
     }
 
     public void End() => rays.AnimateAlpha(0).Over(SecondsToShine);

@@ -9,6 +9,9 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class Cheer : CanvasLayer
 {
+    /// <summary>Of a layer behind all that is written over the site.</summary>
+    public const int BackOrder = -2;
+
     private const double SecondsToOpen = 0.9;
 
     /// <summary>The ring around something far away.</summary>
@@ -38,7 +41,7 @@ public sealed class Cheer : CanvasLayer
     public Cheer()
         : base("Cheer")
     {
-        Order = -1;
+        Order = BackOrder;
         LetsTapsThrough = true;
         Add(partPin = new WorldPin { LetsTapsThrough = true });
         Add(pin = new WorldPin { LetsTapsThrough = true, Content = { coins, ride } });
