@@ -9,4 +9,7 @@ public sealed class ManagerCardsReward(double quantity, Rarity rarity) : RewardU
 
     /// <summary>Whether these cards hire the manager.</summary>
     public bool IsManagerNew { get; init; }
+
+    /// <summary>Whether the player can train managers yet. Until then he needs to know nothing of cards and levels.</summary>
+    public bool CanTrain { get; init; }
 }

@@ -1,5 +1,3 @@
-using Shaftwell.Ui;
-
 namespace Shaftwell.Shop;
 
 /// <summary>
@@ -22,7 +20,7 @@ public sealed class SkinPackOfferPopupMediator(IAPService store) : SkinPackPrice
         if (View.IsWindowInitialized)
         {
             wanted = Item;
-            CloseWindowSignal.Dispatch(WindowLayers.Window);
+            View.Hide();
         }
     }
 

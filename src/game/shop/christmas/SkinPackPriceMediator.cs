@@ -30,7 +30,6 @@ public abstract class SkinPackPriceMediator<TView> : Mediator<TView>
     [Inject] public SkinPackOfferCalendar Calendar { get; set; } = null!;
     [Inject] public TimerService TimerService { get; set; } = null!;
     [Inject] public ShopCatalog ShopCatalog { get; set; } = null!;
-    [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
 
     /// <summary>What is sold now, if the store has it.</summary>
     protected ShopItem? Item { get; private set; }

@@ -49,9 +49,6 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>The rank that he has got the chest for, if he has.</summary>
     private int? NewRank => GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } ? PlayerModel.Level : null;
 
-    /// <summary>Whether he can train managers yet.</summary>
-    private bool CanTrain => PlayerModel.Level >= ManagersUpgradeService.FirstRank;
-
     private int TotalRewardsLeftForUi => rewards.Count - nextRewardIndex;
 
     public static Element Create()
@@ -146,7 +143,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         {
             rewardSumShown = true;
             PauseTaps(TapPause);
-            stage.ShowRewardSumUi([.. rewards.Select(Complete)], CanTrain);
+            stage.ShowRewardSumUi([.. rewards.Select(Complete)]);
         }
         else
         {
@@ -164,8 +161,7 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
         PauseTaps(TapPause + suspense);
         this.Sequence().Wait(suspense).Then(() => stage.PlayShowMainUiAnimation(
             Complete(reward),
-            NewRank is { } rank ? RankStart.Explain(reward, rank) : "",
-            CanTrain));
+            NewRank is { } rank ? RankStart.Explain(reward, rank) : ""));
 
         // Not with the card: the window may be gone by then.
         AddUiCurrencySignal.CountSeen(reward);

@@ -142,10 +142,9 @@ internal sealed class ChestStage : Element
     /// <summary>Lets a card fly out of the chest.</summary>
     /// <param name="reward">What it shows.</param>
     /// <param name="note">What else the player should know of that, if anything.</param>
-    /// <param name="canTrain">Whether he can train managers yet.</param>
-    public void PlayShowMainUiAnimation(RewardUnitBase reward, string note, bool canTrain)
+    public void PlayShowMainUiAnimation(RewardUnitBase reward, string note)
     {
-        card = new RevealedCard(reward, note, canTrain) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
+        card = new RevealedCard(reward, note) { Scale = new Vector3(0.01f), Offset = new Vector2(0, -420) };
         cards.Add(card);
         card.AnimateScale(1).After(0.1).Over(0.25).With(Ease.OutBack);
 
@@ -162,8 +161,7 @@ internal sealed class ChestStage : Element
 
     /// <summary>Shows everything once more, side by side.</summary>
     /// <param name="rewards">What the chest held.</param>
-    /// <param name="canTrain">Whether the player can train managers yet.</param>
-    public void ShowRewardSumUi(IReadOnlyList<RewardUnitBase> rewards, bool canTrain)
+    public void ShowRewardSumUi(IReadOnlyList<RewardUnitBase> rewards)
     {
         Clear();
         chestName.AnimateAlpha(0).Over(0.1);
@@ -173,7 +171,7 @@ internal sealed class ChestStage : Element
         sign.AnimateScale(1).From(Vector3.Zero).Over(0.25).With(Ease.OutBack);
         chestRender.AnimateOffset(OpenPlace - new Vector2(0, 25)).Over(0.25).With(Ease.InOutQuad);
         chestRender.AnimateScale(0.7f).Over(0.25).With(Ease.InOutQuad);
-        var sum = new UiRewardsSum(rewards, canTrain) { Offset = new Vector2(0, 105) };
+        var sum = new UiRewardsSum(rewards) { Offset = new Vector2(0, 105) };
         cards.Add(sum);
         sum.Draw();
     }

@@ -12,8 +12,7 @@ internal sealed class RevealedCard : RewardCard
 
     /// <param name="reward">What it is.</param>
     /// <param name="note">What it buys; mostly nothing.</param>
-    /// <param name="canTrain">Whether the player can train managers yet.</param>
-    public RevealedCard(RewardUnitBase reward, string note, bool canTrain)
+    public RevealedCard(RewardUnitBase reward, string note)
         : base(reward, 25)
     {
         Size = new Vector2(714, 990);
@@ -22,9 +21,9 @@ internal sealed class RevealedCard : RewardCard
         {
             Add(new RewardPicture(reward, Shown.Tone)
             {
-                Size = new Vector2(600, canTrain ? 466 : 630), Offset = new Vector2(0, canTrain ? 109 : 27),
+                Size = new Vector2(600, cards.CanTrain ? 466 : 630), Offset = new Vector2(0, cards.CanTrain ? 109 : 27),
             });
-            Add(new UiManagersCards(cards, manager, Shown, canTrain) { Anchor = Anchor.Fill });
+            Add(new UiManagersCards(cards, manager, Shown) { Anchor = Anchor.Fill });
 
             if (cards.IsManagerNew)
             {

@@ -21,15 +21,14 @@ internal sealed class UiManagersCards : Element
     /// <param name="reward">His cards.</param>
     /// <param name="manager">He himself.</param>
     /// <param name="look">How such cards look.</param>
-    /// <param name="canTrain">Whether the player can train managers yet. Until then he needs to know nothing of cards and levels.</param>
-    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look, bool canTrain)
+    public UiManagersCards(ManagerCardsReward reward, PersonModel manager, RewardLook look)
     {
         this.manager = manager;
         Add(new Label(RewardLook.OfKind(reward.Subtype).Name)
         {
             Style = Letters.Title with { Size = 60 }, Width = 380, Offset = new Vector2(0, 400),
         });
-        Add(CreateSheet(look.Name, canTrain ? SheetAboveCards : SheetAtFoot));
+        Add(CreateSheet(look.Name, reward.CanTrain ? SheetAboveCards : SheetAtFoot));
         Add(new Graphic
         {
             Look = Boxes.Sheet with { Radius = BoxLook.Round, Edge = 5, EdgeColour = Inks.Ink, Face = new Fade(0xFFFFFF, 0xE9EEF8) },
@@ -41,7 +40,7 @@ internal sealed class UiManagersCards : Element
             },
         });
 
-        if (canTrain)
+        if (reward.CanTrain)
         {
             ShowCards(reward);
         }

@@ -8,8 +8,7 @@ internal sealed class UiRewardsSum : Grid
     private const int FewRewards = 9;
 
     /// <param name="rewards">What they show.</param>
-    /// <param name="canTrain">Whether the player can train managers yet. Until then he reads their names and no number of cards.</param>
-    public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards, bool canTrain)
+    public UiRewardsSum(IReadOnlyList<RewardUnitBase> rewards)
     {
         // Nothing is left alone in a row of its own.
         Columns = rewards.Count is 4 or 7 or > FewRewards ? 4 : 3;
@@ -22,7 +21,7 @@ internal sealed class UiRewardsSum : Grid
 
         foreach (var reward in rewards)
         {
-            Add(new Element { Content = { new CollectedRewardsInfo(reward, canTrain) } });
+            Add(new Element { Content = { new CollectedRewardsInfo(reward) } });
         }
     }
 
@@ -41,7 +40,7 @@ internal sealed class UiRewardsSum : Grid
 
     private sealed class CollectedRewardsInfo : RewardCard
     {
-        public CollectedRewardsInfo(RewardUnitBase reward, bool canTrain)
+        public CollectedRewardsInfo(RewardUnitBase reward)
             : base(reward, 15)
         {
             Size = new Vector2(321, 354);
@@ -49,7 +48,7 @@ internal sealed class UiRewardsSum : Grid
             {
                 Size = new Vector2(282, 224), Offset = new Vector2(0, 42),
             });
-            Add(new Label(reward is ManagerCardsReward && !canTrain ? Shown.Name : Shown.Amount)
+            Add(new Label(reward is ManagerCardsReward { CanTrain: false } ? Shown.Name : Shown.Amount)
             {
                 Style = Letters.Title with { Size = 54 }, Width = 290, Offset = new Vector2(0, -118),
             });

@@ -24,7 +24,12 @@ public sealed class ManagerCardsRewardResolver : RewardResolver<ManagerCardsRewa
 
         excludeManagers.Add(manager);
         var granted = Math.Min(cards, manager.CardsBankLeft);
-        var known = new ManagerCardsReward(granted, rarity) { Manager = manager, IsManagerNew = manager.IsLocked };
+        var known = new ManagerCardsReward(granted, rarity)
+        {
+            Manager = manager,
+            IsManagerNew = manager.IsLocked,
+            CanTrain = MiningPlayerModel.Level >= ManagersUpgradeService.FirstRank,
+        };
         return granted < cards ? new ComboReward([known, Convert(cards - granted, rarity)]) : known;
     }
 
