@@ -38,15 +38,17 @@ public sealed partial class BuyingTests
 
     /// <summary>What helps most does not call him away from what he was sent for.</summary>
     [Fact]
-    public void RowForWhichThePlayerWasSentBearsTheArrowUntilHeHasBoughtThere()
+    public void RowForWhichThePlayerWasSentIsMarkedUntilHeHasBoughtThere()
     {
         var best = game.Get<Advice>().Best!.Unit!;
         Open(best.Group);
         var wanted = Slots.Select(static slot => slot.Model!).First(unit => unit != best);
         game.OpenBuilding(best.Group, wanted).Play(1);
         Assert.Equal(wanted, BestRow.Offer);
+        Assert.DoesNotContain(game.Host.Scene.All<ConeUpgrade3DButton>(), static sign => sign.IsAdvised);
         game.Tap(BestRow.Button);
         game.Play(0.5);
+        Assert.Contains(game.Host.Scene.All<ConeUpgrade3DButton>(), static sign => sign.IsAdvised);
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
         game.OpenBuilding(best.Group, wanted);
         game.OpenBuilding(best.Group).Play(0.5);
@@ -252,7 +254,7 @@ public sealed partial class BuyingTests
 
     /// <summary>The arrow over the site leads elsewhere then, and a second answer would only confuse.</summary>
     [Fact]
-    public void NoTabIsMarkedWhileTheExchangeHelpsMost()
+    public void NothingNamesABuildingOfALineWhileTheExchangeHelpsMost()
     {
         var advice = game.Get<Advice>();
 
@@ -266,6 +268,13 @@ public sealed partial class BuyingTests
         var tabs = game.Host.Scene.All<TabToggleResizeable>().ToList();
         Assert.DoesNotContain(tabs, static tab => tab.IsAdvised);
         Assert.Single(tabs.Select(static tab => tab.Note!.Box).Distinct());
+
+        // That the warehouse is full remains true.
+        game.Get<TransportFullSignal>().Dispatch(true, GoldMine);
+        game.Get<TransportFullSignal>().Dispatch(true, GoldMine);
+        game.Open<StatisticsWindowView>(QueueOptions.Force);
+        game.Play(1);
+        Assert.Contains("Full!", Window!.SceneObject.Texts());
     }
 
     /// <summary>On an upright screen little of the site is seen there.</summary>
