@@ -89,7 +89,7 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where there are more. Whoever presses again is obeyed.</summary>
+    /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where to begin. Whoever presses again is obeyed.</summary>
     [Fact]
     public void HeldPriceEndsWhereItWouldSellInVain()
     {
@@ -99,28 +99,15 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains("No gain yet", row.Texts());
+        Assert.Contains("first", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
         game.Hold(row.Button, 1.5);
-        Assert.Equal(level + 2, unit.Level);
+        Assert.InRange(unit.Level, level + 2, level + 4);
 
         // He follows that.
         game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
         game.Play(0.1);
         Assert.DoesNotContain(row.Texts(), IsAdvice);
-    }
-
-    /// <summary>He reads that they bring nothing, and his finger is obeyed all the same.</summary>
-    [Fact]
-    public void HeldPriceGoesOnSlowlyWithLevelsThatCostNextToNothing()
-    {
-        Open(GoldMine);
-        var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times: 500);
-        var level = unit.Level;
-        game.Hold(row.Button, 1.8);
-        Assert.InRange(unit.Level, level + 3, level + 4);
-        Assert.Contains("No gain yet", row.Texts());
     }
 
     /// <summary>He may never have heard of the building that they name.</summary>
@@ -135,42 +122,6 @@ public sealed partial class BuyingTests
         game.Play(1);
         Assert.Equal(best.Building.Group, Tiers.CurrentUpgradeGroup);
         Assert.Equal(best.Unit, BestRow.Offer);
-    }
-
-    /// <summary>Its first levels pay well. When they get dear, something else brings as much for far less: the price ends there, and names it.</summary>
-    [Fact]
-    public void HeldPriceEndsWhereSomethingElseBringsAsMuchForFarLess()
-    {
-        Open(UpgradeGroups.Exchange);
-        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer!.Type == UpgradeTypes.ExchangeCoinsTrading);
-        Player.Coins = 10_000;
-        game.Hold(row.Button, 3);
-        Assert.InRange(Player.Coins, 4_000, 9_000);
-        Assert.Contains("Better elsewhere", row.Texts());
-        Assert.Contains(row.Texts(), IsAdvice);
-        var level = row.Offer!.Level;
-        game.Tap(row.Button);
-        Assert.Equal(level + 1, row.Offer!.Level);
-    }
-
-    /// <summary>A lorry has sold its goods just then, and the price takes only a trifle of all coins.</summary>
-    [Fact]
-    public void PriceWarnsOfNothingThatCoinsHaveMadeRight()
-    {
-        Open(UpgradeGroups.Exchange);
-        var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer!.Type == UpgradeTypes.ExchangeCoinsTrading);
-        Player.Coins = 10_000;
-        game.Hold(row.Button, 3);
-        game.Play(4);
-        var level = row.Offer!.Level;
-        game.Host.Input.TouchDown(0, game.MiddleOf(row.Button));
-        game.Play(0.45, 0.02);
-        Assert.Equal(level + 1, row.Offer.Level);
-        Player.Coins = 1e6;
-        game.Play(0.4, 0.02);
-        Assert.DoesNotContain("Better elsewhere", row.Texts());
-        Assert.DoesNotContain(row.Texts(), IsAdvice);
-        game.Host.Input.TouchUp(0);
     }
 
     /// <summary>In a sale each price resists a little.</summary>

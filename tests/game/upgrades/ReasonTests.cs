@@ -15,7 +15,7 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         Assert.Equal(
-            [("+240/min", "+180", ""), (null, "−0.56 s", ""), (null, "+320", "for loads over 160"), (null, "+20%", "")],
+            [("+240/min", "+180", ""), ("first", "−0.56 s", ""), ("first", "+320", "for loads over 160"), ("first", "+20%", "")],
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note, row.Use)));
     }
 
@@ -36,24 +36,10 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         var row = OpenMine(game)[1];
-        Assert.Null(row.Button.Reason);
+        Assert.True(row.Button.IsInVain);
         game.Get<Advice>().Errand = row.Offer;
         Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
         Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);
-    }
-
-    /// <summary>Nothing is dearer than a vehicle. Its price tells what comes with it, even if that is no coins.</summary>
-    [Fact]
-    public void VehicleWithoutCoinsNamesTheWarehouseThatItBrings()
-    {
-        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
-        game.Play(9);
-        var lorry = game.Unit(Line.Gold.Lorries.Amount);
-        Assert.Null(FindReason());
-        game.Unit(Line.Gold.OreVehicles.Amount).Buy(spendMoney: false);
-        Assert.Equal("New warehouse", FindReason());
-
-        string? FindReason() => game.Get<Reasons>().FindForUnit(new Purchase(lorry))?.Text;
     }
 
     /// <summary>A mission that asks for purchases in one building stands on the prices there that say nothing better.</summary>

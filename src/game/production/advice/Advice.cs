@@ -8,9 +8,6 @@ namespace Shaftwell.Production;
 /// </summary>
 public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
-    /// <summary>A purchase is a bargain beside another one if it pays for itself so many times faster.</summary>
-    private const double MuchFaster = 3;
-
     /// <summary>None since something has changed, until somebody asks.</summary>
     private Comparison? comparison;
     private Purchase? best;
@@ -65,16 +62,6 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
 
     /// <summary>Where that is, or else what holds up the best line: a mission has to lead somewhere.</summary>
     public Building MostHelpful => Best?.Building ?? income.Bottleneck;
-
-    /// <summary>Whether the player can pay the best at once, and gets at least as many coins with it as with the next level of a unit, for far less.</summary>
-    public bool IsBargainBeside(UnitModel unit)
-    {
-        var gain = prospects.GainOf(unit);
-        return Best is { Unit: { } other } best
-            && other.UpgradeCost <= player.Coins
-            && best.Gain >= Math.Max(1, gain)
-            && best.Gain / other.UpgradeCost > MuchFaster * gain / unit.UpgradeCost;
-    }
 
     /// <summary>Whether a purchase is marked in its window.</summary>
     public bool Marks(UnitModel? unit) => unit != null && unit == (Errand ?? Best?.Unit);

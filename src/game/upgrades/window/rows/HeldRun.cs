@@ -6,22 +6,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where levels cease to bring coins, or something else brings as
-/// many for far less, the price lets the finger go and says so, unless they cost next to nothing. Each further press sells one of them.
+/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where the next level brings nothing yet, the price lets the
+/// finger go: that is how it says so. Whoever presses again wants it all the same, and is obeyed.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
-
-    /// <summary>The part of his coins that he does not miss, even if it brings none.</summary>
-    private const double NextToNothing = 0.01;
-
-    /// <summary>What costs a smaller part of his coins and brings some is no loss, whatever else he could buy.</summary>
-    private const double Trifle = 0.12;
-
-    /// <summary>By then he has read that the next level brings no coins.</summary>
-    private const double ResistanceInVain = 0.5;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -35,6 +26,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the latest level was worth its price.</summary>
     private bool wasFair;
 
+    /// <summary>Whether he has read that it brings nothing yet, and pressed.</summary>
+    private bool isWanted;
+
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
@@ -43,18 +37,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private static double Now => Host.Current.Clock.Time;
 
-    /// <summary>Whether the next level brings no coins, or something else as many for far less.</summary>
-    private bool IsPoorDeal => row.Button.IsInVain || IsBeatenElsewhere;
-
-    /// <summary>What he was sent for he wants in any case.</summary>
-    private bool IsBeatenElsewhere => row.Offer is { } unit && !row.Button.IsAdvised && unit.UpgradeCost > Trifle * Player.Coins
-        && Advice.IsBargainBeside(unit);
-
-    /// <summary>Whether he would miss the coins for a poor deal.</summary>
-    private bool WantsAnotherPress => row.Offer?.UpgradeCost > NextToNothing * Player.Coins && IsPoorDeal;
-
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
+
+    private bool IsAtItsEnd => row.Button.IsInVain && !isWanted;
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
@@ -82,7 +68,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => saleTime = null);
+        button.OnPointerDown.Add(_ => (saleTime, isWanted) = (null, row.Button.IsInVain));
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
 
         // Something else may help more by now. After a purchase of its own the row looks for that itself.
@@ -105,14 +91,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        if (WantsAnotherPress)
+        if (IsAtItsEnd)
         {
             return double.PositiveInfinity;
         }
 
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0)
-            + (row.Button.IsInVain ? ResistanceInVain : 0)
-            + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
@@ -158,26 +142,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit, true);
         }
-        else if (IsPoorDeal)
+        else if (row.Button.IsInVain)
         {
             Advise(unit);
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (!IsBuying)
-            {
-                yield break;
-            }
-
-            // Coins that a lorry has brought meanwhile may make the price a trifle.
-            if (!IsPoorDeal)
-            {
-                row.StopAdvising();
-                yield break;
-            }
-
-            row.Button.Warn(Localization.GetTranslation(row.Button.IsInVain ? "upgrade_no_coins" : "upgrade_better_elsewhere"));
-
-            if (WantsAnotherPress)
+            if (IsBuying && IsAtItsEnd)
             {
                 row.Button.SayNo();
                 RowPeakSignal.Dispatch(unit, false);

@@ -39,8 +39,9 @@ internal sealed class RowWorth(UpgradeRow row) : View
         var purchase = new Purchase(unit, Prospects.GainOf(unit));
         row.IsErrand = unit == Advice.Errand;
         row.IsAdvised = Advice.Marks(unit);
-        row.Button.IsInVain = !row.IsAdvised && purchase.Gain == 0;
         row.Button.Joy = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? Income.Feasts.OfGain(purchase.Gain) : null;
-        row.Button.Reason = Reasons.FindForUnit(purchase);
+        var reason = Reasons.FindForUnit(purchase);
+        row.Button.IsInVain = reason == null && !row.IsAdvised;
+        row.Button.Reason = row.Button.IsInVain ? Reasons.FindObstacle(unit) : reason;
     }
 }

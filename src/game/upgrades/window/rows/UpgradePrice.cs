@@ -14,7 +14,6 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
-    private const double SecondsToUnderstand = 3;
 
     /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
@@ -36,12 +35,8 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
-    private static readonly TextStyle Refusal = Letters.MoreIncome with { Colour = Inks.Short };
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
-
-    /// <summary>What it tells a finger that stays there, if the next step is a poor deal.</summary>
-    private string? warning;
 
     /// <summary>On the upper edge: whoever points at the price hides what is below.</summary>
     private readonly Chip chip = new() { Anchor = Anchor.Top, Pivot = new Vector2(0.5f) };
@@ -123,16 +118,8 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether the next step adds no coins, and nobody has sent the player for it.</summary>
-    public bool IsInVain
-    {
-        get;
-        set
-        {
-            field = value;
-            Show();
-        }
-    }
+    /// <summary>Whether the next step is good for nothing yet. The reason tells why.</summary>
+    public bool IsInVain { get; set; }
 
     /// <summary>Whether nothing else helps as much.</summary>
     public bool IsAdvised
@@ -173,19 +160,6 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>Says aloud for a while why he should think twice, whatever else the next step is good for.</summary>
-    public void Warn(string words)
-    {
-        warning = words;
-        Show();
-        edge.StopAnimations();
-        edge.Sequence().Wait(SecondsToUnderstand).Then(() =>
-        {
-            warning = null;
-            Show();
-        });
-    }
-
     protected override void SizeChanged()
     {
         base.SizeChanged();
@@ -208,11 +182,9 @@ public sealed class UpgradePrice : PriceButton
     {
         var isGreat = IsAdvised && IsFair;
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
-        var reason = warning == null ? Reason : null;
-        chip.ShowIfAny(warning ?? reason?.Text ?? (IsInVain ? Localization.GetTranslation("upgrade_no_coins") : ""));
-        chip.Icon = reason?.Picture;
+        chip.ShowIfAny(Reason?.Text ?? "");
+        chip.Icon = Reason?.Picture;
         (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
-            : warning != null ? (Refusal, News, 46)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
