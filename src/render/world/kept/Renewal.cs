@@ -8,7 +8,10 @@ namespace Render.World;
 /// <param name="painter">Paints the parts.</param>
 internal sealed class Renewal(TileShelf tiles, TilePainter painter)
 {
-    /// <summary>After so many beginnings a part is painted in one go, or a busy site would never see it.</summary>
+    /// <summary>
+    /// So often a part is begun, at most, or a busy site would never see it. What comes or goes after that is mended in the frame in which
+    /// the part is shown.
+    /// </summary>
     private const int MostBeginnings = 3;
 
     private readonly List<Piece> pieces = [];
@@ -43,7 +46,7 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
                 painter.Begin(piece.Fresh, piece.View, piece.Part, budget);
             }
 
-            piece.IsDone = painter.Draw(piece.Beginnings < MostBeginnings ? budget : Budget.Endless);
+            piece.IsDone = painter.Draw(budget);
         }
 
         Show();
@@ -66,15 +69,21 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
             if (!isShape || !part.Overlaps(piece.Part))
             {
                 piece.Later.Add(part);
-                continue;
             }
-
-            piece.Part = piece.Part.With(part);
-            piece.IsDone = false;
-
-            if (painter.Tile == piece.Fresh)
+            else if (piece.Beginnings == MostBeginnings)
             {
-                painter.Stop();
+                piece.Later.Add(part);
+                piece.Torn.Add(part);
+            }
+            else
+            {
+                piece.Part = piece.Part.With(part);
+                piece.IsDone = false;
+
+                if (painter.Tile == piece.Fresh)
+                {
+                    painter.Stop();
+                }
             }
         }
     }
@@ -109,6 +118,11 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
             tile.Stale.Clear();
             tile.Urgent.Clear();
 
+            while (piece.Torn.Count > 0)
+            {
+                tile.Urgent.Add(piece.Torn.Take());
+            }
+
             while (piece.Later.Count > 0)
             {
                 tiles.Mark(tile, piece.Key, piece.Later.Take());
@@ -131,6 +145,9 @@ internal sealed class Renewal(TileShelf tiles, TilePainter painter)
 
         /// <summary>What has changed since it was begun.</summary>
         public Areas Later { get; } = new();
+
+        /// <summary>Where half of something may have been painted.</summary>
+        public Areas Torn { get; } = new();
 
         public int Beginnings { get; set; }
 

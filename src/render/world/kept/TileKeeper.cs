@@ -97,6 +97,7 @@ internal sealed class TileKeeper(
             if (renewal.IsEmpty)
             {
                 // What has changed meanwhile is quickly mended.
+                PaintUrgent();
                 Progress = Mend();
             }
         }
