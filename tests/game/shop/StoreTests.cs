@@ -93,6 +93,16 @@ public sealed class StoreTests : RestartTests
     }
 
     [Fact]
+    public void TheLogTellsOfStarterPacks()
+    {
+        using var game = Start();
+        game.Get<IAPService>().Purchase("starter_bundle");
+        game.Play(1);
+        game.Tap("Buy");
+        Assert.Contains(game.Lines, static line => line.Text.Contains("starter_pack_puchase"));
+    }
+
+    [Fact]
     public void NobodyPaysByAccident()
     {
         using var game = Start();

@@ -33,7 +33,7 @@ public sealed class IAPAnalyticsService(IPurchaseProcessor processor, ShopCatalo
             ["origin"] = item.Origin == EPurchaseOrigin.None ? Restored : item.Origin,
         });
 
-        if (item.Id.Contains("starterpack"))
+        if (item.Id.Contains("starter"))
         {
             SessionEventManager.OnEvent("starter_pack_puchase", new Dictionary<string, object>
             {
