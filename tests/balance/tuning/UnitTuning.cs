@@ -82,11 +82,12 @@ public sealed class UnitTuning
         Add("bonus_coins_per_minute", Payout, 250, Exponent, 50, 10);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
-        Add("underground_mining_speed", Strong, 300, PercentPlus, 270, 50);
-        Add("underground_mine_capacity", Strong, 300, PercentPlus, 400, 50);
+        // Its trolleys are the narrowest link at first, so that several purchases bring coins at once.
+        Add("underground_mining_speed", Strong, 300, PercentPlus, 540, 50);
+        Add("underground_mine_capacity", Strong, 300, PercentPlus, 800, 50);
         Add("underground_loading_speed", Huge, 400, Exponent, 5, HugeSeconds);
         Add("underground_unloading_speed", Huge, 400, Exponent, 4, HugeSeconds);
-        Add("trolley_capacity", Strong, 300, PercentPlus, 500, 25);
+        Add("trolley_capacity", Strong, 300, PercentPlus, 330, 25);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
         // The first ranks buy evenly: small links that cost some seconds of income each, and now and then a vehicle as their feast. So each of
