@@ -118,7 +118,7 @@ public sealed class UnitTuning
         Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
         Add("diamond_dumper_unloading_speed", Huge, 180, Exponent, 3, HugeSeconds);
         Add("diamond_refinery_capacity", Huge, 90, PercentPlus, 150, HugeStep);
-        Add("diamond_quick_sales", Payout, 1200, Exponent, 300e3, 4);
+        Add("diamond_quick_sales", Payout, 1200, Exponent, 100e3, 5);
         Add("double_diamond_amount", Huge, 250, Plus, 2, 1.5);
         Add("diamond_dumper_auto_speedup", Huge, 250, Plus, 4, 6);
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);
