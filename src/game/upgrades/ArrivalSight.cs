@@ -12,7 +12,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
-    private const double SecondsToGo = 0.35;
+    private const double SecondsToGo = 0.25;
     private const double SecondsToLook = 3;
 
     /// <summary>It stays at a new house for so long at least, and then goes on to the wall and the machines.</summary>

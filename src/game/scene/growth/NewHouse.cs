@@ -63,10 +63,13 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
 
         do
         {
-            yield return Wait.Until(() => !WindowService.IsSiteHidden);
+            // A vehicle brings that of a warehouse, and by then the view has set off to it. All others are answered at once.
+            if (WindowService.IsSiteHidden || Building.Of(building.Group).IsWarehouse)
+            {
+                yield return Wait.Until(() => !WindowService.IsSiteHidden);
+                yield return Wait.NextFrame;
+            }
 
-            // By then the view has set off to what brings it.
-            yield return Wait.NextFrame;
             yield return Wait.Until(() => !IsCurrent || CameraPilot.I is not { SecondsHeld: > 0 });
 
             // Whoever has turned to another building wants to see that.
