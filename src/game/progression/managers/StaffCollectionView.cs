@@ -18,14 +18,18 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
 {
     private readonly StaffHead head = new();
     private readonly CardList list = new() { Share = 1 };
-    private readonly StaffCards cards = new();
+    private readonly StaffCards cards;
     private readonly TabToggleResizeable[] buildingTabs;
     private MineLook mine = MineLook.All[0];
 
     /// <summary>Whether the cards have to be read again. Many managers may change in a frame, and what each brings takes long to work out.</summary>
     private bool areCardsOutdated;
 
-    private StaffCollectionView() => buildingTabs = [.. MineLook.All.Select(CreateTab)];
+    private StaffCollectionView()
+    {
+        buildingTabs = [.. MineLook.All.Select(CreateTab)];
+        cards = new StaffCards(person => ManagersUpgradeService.CanRise(person), person => Worth.GainOf(person));
+    }
 
     [Inject] public IStaffCollectionModel StaffCollectionModel { get; set; } = null!;
     [Inject] public ManagersUpgradeService ManagersUpgradeService { get; set; } = null!;
@@ -89,10 +93,6 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
 
     protected override void Start()
     {
-        cards.CanRise = ManagersUpgradeService.CanRise;
-        cards.GainOf = Worth.GainOf;
-        cards.Rank = PlayerModel.Level;
-        cards.Building = GivenOptions?.Building;
         Follow(StaffHeadOffice.UpdateEvent, () => areCardsOutdated = true);
         Follow(Income.Update, _ => areCardsOutdated = true);
         Follow(StaffSettingsModel.Update, nameof(IStaffSettingsModel.IsAutoAssign), SetToggleAutoAssign);
@@ -143,7 +143,7 @@ public sealed class StaffCollectionView : BaseOptionsWindow<StaffCollectionOptio
 
     private void SortingStaffOnTabs()
     {
-        cards.AssignStaff(SortingStaffType());
+        cards.AssignStaff(SortingStaffType(), PlayerModel.Level, GivenOptions?.Building);
         list.Velocity = Vector2.Zero;
         list.Scrolled = 1;
         OnListFilled.Raise();
