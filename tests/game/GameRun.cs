@@ -99,7 +99,14 @@ public sealed class GameRun : IDisposable
     public static GameRun OfRichPlayer() =>
         new(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5e7, Hard = 300 });
 
-    /// <summary>Lets the game go on. Its start takes a little more than five seconds, so tests begin with six or more.</summary>
+    /// <summary>Lets the game load, until the player sees it.</summary>
+    public GameRun Start()
+    {
+        Root.Load(frame: 0.05);
+        return this;
+    }
+
+    /// <summary>Lets the game go on. It takes a little more than five seconds to load, and the first buttons come some seconds after that.</summary>
     public GameRun Play(double seconds, double frame = 0.05)
     {
         for (var played = 0.0; played < seconds; played += frame)

@@ -41,7 +41,7 @@ public sealed class SheetTests
     public void LevelsOfAnUpgradeAreThoseOfTheGame()
     {
         using var game = new GameRun();
-        game.Play(6);
+        game.Start();
         var units = game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable);
         Assert.Equal(units.Keys.Order(), BalancesFactory.Upgrades.Keys.Order());
 

@@ -18,7 +18,7 @@ public sealed class GuardTests
 
         guard.UnlockMiniMine();
         Assert.True(rails.Active && IsOpen(UpgradeGroups.MiniMine));
-        run.Play(7);
+        run.Start();
         run.Host.Quit();
 
         using var next = new GameRun(run.Host.DataFolder);

@@ -10,7 +10,7 @@ public sealed class IncomeEstimateTests
     public void EstimateOfTheGoldLineFollowsTheUnitsAndTellsItsLinks()
     {
         using var run = new GameRun();
-        run.Play(6);
+        run.Start();
         var units = run.Get<EnvironmentModel>();
         var calculator = new TotalIncomeCalculator();
         run.Host.Scene.Add(new("Estimate") { calculator });

@@ -335,7 +335,7 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void ButtonCanBeUsedFromARankOn()
     {
-        game.Play(6);
+        game.Start();
         var button = new Button();
         layer.Add(new Element { button, new UnclickableContentView(button, 3) });
 
@@ -351,7 +351,7 @@ public sealed class InterfaceTests : IDisposable
     public void ContentComesWithItsLesson()
     {
         const string lesson = "something_new";
-        game.Play(6);
+        game.Start();
         var tutorials = game.Get<ITutorialService>();
         var (before, after) = (Add(onTutorialFinish: false), Add(onTutorialFinish: true));
         game.Play(0.1);

@@ -10,7 +10,7 @@ public sealed class RentTests
     {
         using var game = new GameRun();
         var view = AddView(game);
-        game.Play(6);
+        game.Start();
         var (rent, player) = (game.Get<RentService>(), game.Player);
         game.Get<RentModel>().SetConfig(new RentConfig { RentFreq = 10, RentEarnings = [7, 50] });
         Assert.False(view.SceneObject.Active);
@@ -33,7 +33,7 @@ public sealed class RentTests
     public void WithoutADocumentNothingIsPaid()
     {
         using var game = new GameRun();
-        game.Play(6);
+        game.Start();
         var coins = game.Player.Coins;
         game.Get<RentService>().StartRentProcess();
         game.Play(30);

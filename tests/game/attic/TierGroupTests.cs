@@ -10,7 +10,7 @@ public sealed class TierGroupTests
     public void EachTierKnowsHowFarItsUnitsHaveCome()
     {
         using var run = new GameRun();
-        run.Play(6);
+        run.Start();
         var groups = run.Get<TierGroups>();
         var mine = groups.GetTier(GoldMine);
         var units = run.Get<EnvironmentModel>().SelectUnitModelsByGroup(GoldMine);

@@ -150,7 +150,7 @@ public sealed class TruckTests : IDisposable
     public void FirstLessonNeverWaitsForATruck()
     {
         using var game = new GameRun(hasLesson: true);
-        game.Play(6);
+        game.Start();
         var trucks = new CareerLogic(TruckKind.GoldShippingTruck, from, to);
         game.Host.Scene.Add(new SceneObject { from, to, trucks });
         game.Play(0.2, 0.02);
@@ -167,7 +167,7 @@ public sealed class TruckTests : IDisposable
     public void VehiclesGoOnAlongThePathOfTheLayersThatAreDug()
     {
         using var game = new GameRun(hasSite: true);
-        game.Play(6);
+        game.Start();
         var spawner = game.Host.Scene.All<VehicleLevelService>()
             .First(static service => service.VehiclesAmount == UpgradeTypes.GoldRefineryDumperAmount);
         var binder = game.Host.Scene.First<LevelBinder>()!;

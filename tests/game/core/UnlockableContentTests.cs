@@ -9,7 +9,7 @@ public sealed class UnlockableContentTests
     public void ContentFollowsTheRankBothWays()
     {
         using var run = new GameRun();
-        run.Play(6);
+        run.Start();
         var hidden = new SceneObject { new UnlockableContentView(3) };
         run.Host.Scene.Add(hidden);
 

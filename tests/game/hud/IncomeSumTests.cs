@@ -64,7 +64,7 @@ public sealed class IncomeSumTests : IDisposable
     [InlineData("English", "/min (+1%)", 1)] // most of his coins come with leftovers, which no vehicle brings
     public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words, int leftovers = 0)
     {
-        game.Play(7);
+        game.Start();
         game.Unit(Line.Gold.Refinery.Leftovers).Level = leftovers;
         Localization.SetCurrentLanguage(language);
         game.Get<SoftCurrencyIncomeModel>().DoTemporaryIncomeBoost();

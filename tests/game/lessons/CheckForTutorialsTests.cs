@@ -100,7 +100,7 @@ public sealed class CheckForTutorialsTests
     {
         string[] lessons = [ShaftwellTutorials.Exchange, ShaftwellTutorials.Tiers, ShaftwellTutorials.StatisticPanel];
         using var game = new GameRun(player: new() { Level = 2, Soft = 5000 }, lessons: lessons);
-        game.Play(7);
+        game.Start();
         game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: true).First().Buy(spendMoney: false);
         game.Player.Coins = 1e9;
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
@@ -118,7 +118,7 @@ public sealed class CheckForTutorialsTests
     public void WhoeverHasOpenedAChestAndTrainedAManagerKnowsBoth(string first, string last)
     {
         using var game = new GameRun(player: new() { Level = 2, Soft = 1 }, lessons: [ShaftwellTutorials.Gacha, ShaftwellTutorials.Tokens]);
-        game.Play(7);
+        game.Start();
         var manager = game.Get<IStaffCollectionModel>().StaffList[0];
         manager.LevelUpStaff();
         Do(first);
@@ -417,7 +417,7 @@ public sealed class CheckForTutorialsTests
     public void RewardsThatTheStartClaimsAreKeptBeforeTheLesson()
     {
         using var before = new GameRun(player: new() { Level = 3, Soft = 1 });
-        before.Play(7);
+        before.Start();
         before.Get<IPrestigeService>().Missions.Finish();
         before.Host.Quit();
         using var game = new GameRun(before.Host.DataFolder, lessons: [ShaftwellTutorials.RankUpOldPlayers]);
@@ -433,7 +433,7 @@ public sealed class CheckForTutorialsTests
         using var game = new GameRun(player: new() { Level = 3, Soft = 1 }, lessons: [ShaftwellTutorials.Tokens]);
         var requests = new List<string>();
         game.Get<StartTutorialSignal>().Add((lesson, _) => requests.Add(lesson));
-        game.Play(7);
+        game.Start();
         var player = game.Player;
         player.Experience = player.ExpLow + 4;
         Assert.DoesNotContain(ShaftwellTutorials.Tokens, requests);

@@ -77,7 +77,7 @@ public sealed class EnvironmentModelTests
     public void UnitsOfTheDocumentsKnowWhatTheyAre()
     {
         using var run = new GameRun();
-        run.Play(6);
+        run.Start();
         var units = run.Get<EnvironmentModel>();
 
         Assert.Equal(108 + 10, units.Units.Count);

@@ -290,5 +290,5 @@ public sealed class StaffTests : RestartTests
         Skill = new StaffSkill { Occupation = UpgradeGroups.GoldMine, Specialization = Skills[id] },
     };
 
-    private GameRun Start() => new GameRun(Folder).Play(6);
+    private GameRun Start() => new GameRun(Folder).Start();
 }

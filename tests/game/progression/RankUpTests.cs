@@ -306,7 +306,7 @@ public sealed class RankUpTests : RestartTests
         File.WriteAllText(path, Json.Write(save));
     }
 
-    private GameRun Start(Disk? disk = null) => new GameRun(Folder, hasSite: true, disk: disk).Play(6);
+    private GameRun Start(Disk? disk = null) => new GameRun(Folder, hasSite: true, disk: disk).Start();
 
     private sealed class BrokenPart : Component, IBaseStats
     {

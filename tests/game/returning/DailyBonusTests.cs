@@ -151,7 +151,7 @@ public sealed class DailyBonusTests : RestartTests
     private GameRun Start(double day, out DailyBonusModel daily)
     {
         var run = new GameRun(Folder, hoursLater: 24 * day, hasPresent: true);
-        run.Play(6);
+        run.Start();
         daily = run.Get<DailyBonusModel>();
         return run;
     }

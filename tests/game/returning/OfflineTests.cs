@@ -8,7 +8,7 @@ public sealed class OfflineTests : RestartTests
     public void ComputerThatFellAsleepWasAway()
     {
         using var run = new GameRun();
-        run.Play(6);
+        run.Start();
         var returns = 0;
         run.Get<OfflineService>().BackFromOfflineUpdate.Add(() => returns++);
         run.Host.Step(299);
@@ -46,7 +46,7 @@ public sealed class OfflineTests : RestartTests
     public void OnlyLongAbsencesCount(int seconds, int counted)
     {
         using var run = new GameRun();
-        run.Play(6);
+        run.Start();
         var offline = run.Get<OfflineService>();
         var returns = 0;
         offline.BackFromOfflineUpdate.Add(() => returns++);

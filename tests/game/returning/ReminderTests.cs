@@ -118,7 +118,7 @@ public sealed class ReminderTests : RestartTests
     {
         now = time == null ? now : new DateTime(2027, 1, 4) + TimeSpan.Parse(time, CultureInfo.InvariantCulture);
         var game = new GameRun(Folder, utcNow: () => now, noticeDesk: desk);
-        game.Play(6);
+        game.Start();
         game.Player.Level = 2;
         game.Get<PushNotificationService>().RequestAuthorization();
         game.Play(0.1);

@@ -23,7 +23,7 @@ public sealed class WelcomeBonusTests : RestartTests
     public WelcomeBonusTests()
     {
         using var run = new GameRun(Folder);
-        run.Play(7);
+        run.Start();
         run.Host.Quit();
     }
 

@@ -110,7 +110,7 @@ public sealed class ChestContentsTests : RestartTests
     {
         Write(new PlayerSave { Level = 9 });
         var game = new GameRun(Folder);
-        game.Play(6);
+        game.Start();
         return game;
     }
 }

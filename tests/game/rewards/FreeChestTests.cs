@@ -61,7 +61,7 @@ public sealed class FreeChestTests : RestartTests
     public void ClockThatIsSetBackWhileTheGameRunsLocksNothingUp()
     {
         var now = new DateTime(2028, 1, 4, 9, 0, 0, DateTimeKind.Utc);
-        using var game = new GameRun(utcNow: () => now, player: new PlayerSave { Level = 3 }).Play(6);
+        using var game = new GameRun(utcNow: () => now, player: new PlayerSave { Level = 3 }).Start();
         Assert.True(Find(game).SpendItemAmount(2));
         now = now.AddYears(-1);
         game.Open<ShopView>();
@@ -103,7 +103,7 @@ public sealed class FreeChestTests : RestartTests
     {
         Write(new PlayerSave { Level = 3 });
         var game = new GameRun(Folder, hoursLater: hoursLater);
-        game.Play(6);
+        game.Start();
         return game;
     }
 }

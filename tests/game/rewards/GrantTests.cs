@@ -101,5 +101,5 @@ public sealed class GrantTests : RestartTests
         Assert.Equal(after, Count(next));
     }
 
-    private GameRun Start() => new GameRun(Folder).Play(6);
+    private GameRun Start() => new GameRun(Folder).Start();
 }

@@ -28,7 +28,7 @@ public sealed class SeasonTests : RestartTests
         using var game = new GameRun(Folder, hasSite: true);
         Assert.All(Scenery(), piece => Assert.Equal("Desert", piece.Name));
 
-        game.Play(7);
+        game.Start();
         var desert = Scenery();
         game.Play(4);
         var livery = Livery.Now;
@@ -56,7 +56,7 @@ public sealed class SeasonTests : RestartTests
     {
         Write(new() { Level = rank, Soft = 5000 });
         using var game = new GameRun(Folder, hasSite: true);
-        game.Play(7);
+        game.Start();
         game.Get<ISkinPackService>().ActivateSkinPack(SkinPackName.Christmas);
         game.Play(2);
         Assert.All(

@@ -35,7 +35,7 @@ public sealed class ConsentTests : RestartTests
         using (var game = new GameRun(Folder))
         {
             game.Host.Preferences.SetString("consent_law_name", "GDPR");
-            game.Play(7);
+            game.Start();
             var videos = game.Get<SDKBundleService>();
             var popup = game.Host.Scene.All<GDPRController>().Single();
             game.Open<MissionsPopupView>();

@@ -126,7 +126,7 @@ public sealed class VideoTests : IDisposable
 
     private void Open()
     {
-        game.Play(7);
+        game.Start();
         var window = new WindowFrame { View = offer, Content = { button, other } };
         game.Root.SceneObject.Add(new CanvasLayer { Content = { window } });
         game.Play(0.1);

@@ -172,7 +172,7 @@ public sealed class FastForwardTests : RestartTests
 
     private GameRun Start()
     {
-        var game = new GameRun(Folder).Play(7);
+        var game = new GameRun(Folder).Start();
         game.Open<ShopView>(options: new ShopViewOptions { Path = "sc_counter" });
         game.Play(1.5);
         return game;

@@ -13,7 +13,7 @@ public sealed class InventoryViewsTests : IDisposable
 
     public InventoryViewsTests()
     {
-        game.Play(6);
+        game.Start();
         list.Add(new InventoryDragRectView(list));
         game.Host.Scene.Add(new CanvasLayer { Content = { list } });
     }

@@ -311,7 +311,7 @@ public sealed class OfferTests : RestartTests
     public void ClocksShowTheTwoLargestUnits(int seconds, string text)
     {
         using var game = new GameRun();
-        game.Play(6);
+        game.Start();
         Assert.Equal(text, Timer.GetTimerString(TimeSpan.FromSeconds(seconds)));
     }
 

@@ -92,7 +92,7 @@ public sealed class ShopChestTests : RestartTests
             game.Get<IInventory>().Get<FreeChestInventoryItem>().Amount);
     }
 
-    private GameRun Start() => new GameRun(Folder).Play(7);
+    private GameRun Start() => new GameRun(Folder).Start();
 
     private sealed record Belongings(double Gems, double Tokens, int Cards, float FreeChests);
 }

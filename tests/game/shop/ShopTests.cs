@@ -19,7 +19,7 @@ public sealed class ShopTests : IDisposable
     public ShopTests()
     {
         game.Host.Screen.Resize(1080, 1800);
-        game.Play(6);
+        game.Start();
         game.Player.Level = 4;
     }
 

@@ -10,7 +10,7 @@ public sealed class ExtraCoinsTests : IDisposable
     private readonly GameRun game = new();
     private readonly List<double> paid = [];
 
-    public ExtraCoinsTests() => game.Play(7);
+    public ExtraCoinsTests() => game.Start();
 
     private IMiningPlayerModel Player => game.Player;
 

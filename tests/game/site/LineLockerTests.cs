@@ -10,7 +10,7 @@ public sealed class LineLockerTests
     public void LineComesWithItsMineAndStays()
     {
         using var run = new GameRun(hasSite: true, bought: [UpgradeGroups.RubyMine]);
-        run.Play(6);
+        run.Start();
         var scene = run.Host.Scene.First<ProdLineLockerView>()!.SceneObject;
         Assert.Single(scene.Children.OfType<GemLine>());
         Assert.Single(scene.Children.OfType<FirstMiners>());
@@ -21,7 +21,7 @@ public sealed class LineLockerTests
     public void MinersComeAsSoonAsTheirMineCanBeHad()
     {
         using var run = new GameRun(hasSite: true);
-        run.Play(6);
+        run.Start();
         var scene = run.Host.Scene.First<ProdLineLockerView>()!.SceneObject;
         run.Player.Level = 4;
         run.Unit(Line.Gold.OreVehicles.Amount).Level = 2;

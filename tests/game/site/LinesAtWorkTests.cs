@@ -16,7 +16,7 @@ public sealed class LinesAtWorkTests : IDisposable
 
     public LinesAtWorkTests()
     {
-        game.Play(6);
+        game.Start();
 
         foreach (var fleet in Fleet.All)
         {

@@ -9,7 +9,7 @@ public sealed class MiniMineTests
     public void TrolleysBringAsMuchAsTheMineIsSaidTo()
     {
         using var run = new GameRun(hasSite: true, bought: [UpgradeGroups.MiniMine]);
-        run.Play(7);
+        run.Start();
         var units = run.Get<EnvironmentModel>();
         var line = run.Host.Scene.All<MiniMineLine>().Single();
         units.GetUnitModel(UpgradeTypes.MiniMineTrolleyAmount)!.Level = 4;

@@ -16,7 +16,7 @@ public sealed class TutorialServiceTests : IDisposable
 
     public TutorialServiceTests()
     {
-        game.Play(6);
+        game.Start();
         Service.Skipped = [];
         game.Get<StartTutorialSignal>().Add((tutorial, _) => requests.Add(tutorial));
     }

@@ -37,7 +37,7 @@ public sealed class LanguageTests : RestartTests
     {
         using (var run = new GameRun(Folder))
         {
-            run.Play(7);
+            run.Start();
             run.Open<SettingsWindow>();
             run.Play(1);
             run.Tap("English");
@@ -58,7 +58,7 @@ public sealed class LanguageTests : RestartTests
     public void NumbersAreWrittenAsTheLanguageDoes()
     {
         using var run = new GameRun(hasSite: true);
-        run.Play(7);
+        run.Start();
         run.Get<IMiningRewardService>().SetCoins(1_230_000, true);
         run.Play(1);
         Assert.Contains("1.23M", run.Texts());
@@ -77,7 +77,7 @@ public sealed class LanguageTests : RestartTests
     public void WhatAUnitDoesIsNoGain(string language, string ability, string gain)
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         Localization.SetCurrentLanguage(language);
         var digging = run.Unit(UpgradeTypes.GoldMineExcavatorBw);
         Assert.Equal(gain, AbilityText.OfGain(digging, 120));
@@ -90,7 +90,7 @@ public sealed class LanguageTests : RestartTests
     public void BareNumberHasItsNameBesideIt()
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         Assert.Equal("Loading −0.5 s", AbilityText.ByItself(run.Unit(Line.Gold.Mine.Loading), -0.5));
         Assert.Equal("Lucky finds +0.5%", AbilityText.ByItself(run.Unit(Line.Gold.Mine.GemChance), 0.5));
     }
@@ -105,7 +105,7 @@ public sealed class LanguageTests : RestartTests
     {
         using (var first = new GameRun(Folder))
         {
-            first.Play(7);
+            first.Start();
             Assert.Equal("English", Localization.GetCurrentLanguage());
             var model = first.Get<ILocalizationModel>();
             model.Language = "Spanish";

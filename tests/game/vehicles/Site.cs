@@ -12,7 +12,7 @@ public sealed class Site : IDisposable
 
     public Site(int dumpers = 1)
     {
-        game.Play(6);
+        game.Start();
         Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = dumpers;
     }
 

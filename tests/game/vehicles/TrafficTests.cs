@@ -11,7 +11,7 @@ public sealed class TrafficTests : IDisposable
 {
     private readonly GameRun game = new(hasSite: true);
 
-    public TrafficTests() => game.Play(6);
+    public TrafficTests() => game.Start();
 
     public void Dispose() => game.Dispose();
 

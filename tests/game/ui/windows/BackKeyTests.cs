@@ -16,7 +16,7 @@ public sealed class BackKeyTests
     public void HastyPlayerOpensNoSecondWindow(bool isOpen, double pause)
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         run.Open<SettingsWindow>();
         run.Play(isOpen ? 1 : 0.1);
 
@@ -41,7 +41,7 @@ public sealed class BackKeyTests
     public void TapBesideAWindowClosesIt(Type type, double seconds, bool closes)
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         run.Get<OpenWindowSignal>().Dispatch(new OpenWindowRequest { Type = type });
         run.Play(seconds);
         run.Tap(new Vector2(4, run.Host.Screen.Height / 2));
@@ -54,7 +54,7 @@ public sealed class BackKeyTests
     public void TapDuringALateFrameClosesNoWindow()
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         run.Open<SettingsWindow>();
         run.Play(0.3);
         run.Host.Input.TouchDown(0, new Vector2(4, run.Host.Screen.Height / 2));
@@ -69,7 +69,7 @@ public sealed class BackKeyTests
     public void PlayerMayLeaveInTheMiddleOfALesson()
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         run.Get<BlockWindowsSignal>().Dispatch([], false);
         run.Press(Key.Back);
         Assert.IsType<ExitWindow>(run.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.System));
@@ -114,7 +114,7 @@ public sealed class BackKeyTests
     public void BackKeyClosesWhatIsInFrontAndAsksBeforeTheGameEnds()
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         run.Open<SettingsWindow>();
         run.Play(1);
         var windows = run.Get<IMiningWindowService>();
@@ -136,7 +136,7 @@ public sealed class BackKeyTests
     public void BackKeyAnswersTheQuestionBeforeItClosesWhatLiesBehind()
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         run.Open<SettingsWindow>();
         run.Open<ExitWindow>();
         run.Play(1);

@@ -23,7 +23,7 @@ public sealed class WindowTextTests
     {
         using var run = new GameRun();
         run.Host.Screen.Resize(width, height);
-        run.Play(7);
+        run.Start();
         run.Get<WelcomeBonusModel>().UnusedSeconds = 11_100;
         run.Get<OfflineService>().BackFromOfflineUpdate.Raise();
         var faults = new List<string>();
@@ -55,7 +55,7 @@ public sealed class WindowTextTests
         using var run = new GameRun();
         var warehouses = new WarehouseUpgradesManager();
         run.Host.Scene.Add(new SceneObject { warehouses });
-        run.Play(7);
+        run.Start();
         var request = WindowExamples.For(typeof(TierWindowView));
         request.Options.WindowOptions = new TierWindowOptions { WarehouseManager = warehouses };
         AssertFitsInEachLanguage(run, request, () => UnitKind.All.Select(kind => kind.Group).Distinct(), building =>
@@ -69,7 +69,7 @@ public sealed class WindowTextTests
     public void ManagersOfEveryMineAndOrderHaveRoom()
     {
         using var run = new GameRun();
-        run.Play(7);
+        run.Start();
         AssertFitsInEachLanguage(run, WindowExamples.For(typeof(StaffCollectionView)), FindTabs, tab =>
         {
             tab.IsChosen = true;
