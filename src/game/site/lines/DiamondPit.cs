@@ -49,9 +49,8 @@ public sealed class DiamondPit : OpenPit
         Add(Places.DiamondPile.Put(new SceneObject("Store")
         {
             new PileYard(Palette.Diamond),
-            Equipment.Post(1, Palette.Diamond, new Vector3(-2.3f, 1.5f, -1.7f), 0.5f),
-            Equipment.Post(2, Palette.Diamond, new Vector3(2.3f, 1.5f, -1.7f), 0.5f),
-            Equipment.GoldFlag(new Vector3(0, 1.5f, -1.9f), 1),
+            PileYard.Boards(Palette.Diamond),
+            Equipment.GoldFlag(new Vector3(-2.3f, 1.5f, -1.7f), 1),
             new RockPile(Palette.Diamond) { Pile },
             new StoreGrowth(Palette.Diamond, mine.CapacityUnit) { RoomToGrow = new Vector3(0.5f, 1, 0.3f) },
         }));
