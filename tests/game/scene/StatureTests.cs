@@ -82,15 +82,17 @@ public sealed class StatureTests
 
             while (!unit.IsMax)
             {
-                var (before, prizes) = (Sum(extras[false]), Sum(extras[true]));
+                var (before, prizes) = (Sum(extras[false]), Measure(extras[true]));
                 unit.Buy(spendMoney: false);
                 game.Play(1);
                 Assert.True(Sum(extras[false]) > before, $"Nobody sees level {unit.Level} of {type}");
-                Assert.True(!unit.IsMax || Sum(extras[true]) > prizes, $"Nothing crowns {type}");
+                Assert.True(!unit.IsMax || Measure(extras[true]) > prizes, $"Nothing crowns {type}");
             }
         }
 
         static float Sum(IEnumerable<Extra> extras) => extras.Where(static extra => extra.Active).Sum(static extra => extra.Scale.Y);
+
+        static float Measure(IEnumerable<Extra> prizes) => prizes.Where(static prize => prize.Active).Sum(static prize => prize.Get<Model>()!.Mesh!.High.X);
     }
 
     /// <summary>Whoever sees only the new part knows what was bought: gems show gems, and less waste molten gold.</summary>

@@ -24,7 +24,7 @@ public sealed class RubyWorks : GemWorks
         Add(mine);
         Add(new SceneObject("Winch")
         {
-            Equipment.Piece(1, static () => Palette.Ruby.OfGear(1), Winch.Draw, room: 0.3f),
+            Equipment.Piece(1, static () => Palette.Ruby.OfGear(1), Winch.Draw),
             new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Loading) { RoomToGrow = Vector3.Zero },
         }.At(103.6f, 0, -15.2f));
         Add(new Place(114.6f, -17).Put(ridge));

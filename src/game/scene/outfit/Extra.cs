@@ -27,6 +27,9 @@ public class Extra : Part
 
     private const float Swelling = 1.18f;
 
+    /// <summary>The size of what unfolds, when it begins to.</summary>
+    private const float Folded = 0.5f;
+
     private readonly Vector3 joint;
     private readonly Func<int, int, Mesh> build;
     private Animation? arrival;
@@ -69,6 +72,9 @@ public class Extra : Part
     /// <summary>Whether each turn brings another thing in its place, and not more of the same.</summary>
     public bool IsReplaced { get; init; }
 
+    /// <summary>Whether it comes out of what it covers, in place of falling: in the air it would hide that.</summary>
+    public bool Unfolds { get; init; }
+
     /// <summary>So many of its turns bring more of it. Later ones bring the same once more.</summary>
     public int MostStoreys { get; init; } = int.MaxValue;
 
@@ -107,8 +113,9 @@ public class Extra : Part
 
         if (newTurns > turns)
         {
-            arrival = turns > 0 && newTurns <= MostStoreys && !IsReplaced
-                ? this.AnimateScale(size).From(FindFirstSize(knownSize / span)).Over(SecondsToGrow).With(Ease.OutBack)
+            var growsOn = turns > 0 && newTurns <= MostStoreys && !IsReplaced;
+            arrival = growsOn || Unfolds
+                ? this.AnimateScale(size).From(growsOn ? FindFirstSize(knownSize / span) : size * Folded).Over(SecondsToGrow).With(Ease.OutBack)
                 : this.Animate("position", () => Vector3.Distance(Position, joint), height => Position = joint + (height * FindUp()), 0)
                     .From(MathF.Min(LeastFall + span.Y, MostFall)).Over(SecondsToFall).With(Ease.OutBounce);
             WaitInTheAir(0);

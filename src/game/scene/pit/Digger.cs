@@ -18,10 +18,9 @@ public sealed class Digger : SceneObject
             new ConstantGObjectRotator { Velocity = new Vector3(230, 0, 0), SlowDownDuration = 1.5f },
             Equipment.Piece(1, FindInk, DrawLargeCutter),
         });
-        Add(Equipment.Lookout(2, FindInk, new Vector3(-0.45f, 3.3f, 0.1f), 0.7f));
-        Add(Equipment.Chimneys(3, FindInk, new Vector3(0.5f, 2.2f, -1), 0.75f));
-        Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.2f, -2.3f), 0.65f));
-        Add(Equipment.GoldFlag(new Vector3(-0.9f, 1.8f, -1.7f), 3));
+        Add(Equipment.Chimneys(2, FindInk, new Vector3(0.5f, 2.2f, -1), 0.75f));
+        Add(Equipment.Ballast(3, FindInk, new Vector3(0, 1.2f, -2.3f), 0.65f));
+        Add(Equipment.Crown(new Vector3(-0.45f, 3.5f, 0.1f), new Vector2(1.35f)));
         Add(new SceneObject("Exhaust") { Clouds.IdlingExhaust() }.At(0.8f, 3.1f, -1.4f));
 
         Ink FindInk() => palette.OfGear(body.Tier);

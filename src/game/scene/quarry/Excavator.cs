@@ -42,8 +42,8 @@ public sealed class Excavator : SceneObject
         body.Add(arm);
         body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0.75f, 2.2f, -1.3f)));
         body.Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.5f, -3)));
-        body.EquipFor(Line.Gold.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(-0.95f, 3.1f, 0.6f), room: 0.3f));
-        body.Add(Equipment.GoldFlag(new Vector3(-1.3f, 2.2f, -2.1f), 2));
+        body.EquipFor(Line.Gold.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(-0.95f, 3.1f, 0.6f), 0.6f));
+        body.Add(Equipment.Crown(new Vector3(-0.95f, 3.3f, 0.6f), new Vector2(1.5f, 1.9f)));
         ring.Add(body);
         House.Add(ring);
         House.Add(Shoulder);

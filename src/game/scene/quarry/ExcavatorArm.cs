@@ -93,11 +93,11 @@ internal sealed class ExcavatorArm : TierPart
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(0.6f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.5f + (0.2f * coat.Storeys), coat.Ink, coat.Ink.Shade(1.1f), 0.1f);
+            side.At(0.42f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.35f + (0.1f * coat.Storeys), coat.Ink, coat.Ink.Shade(1.1f), 0.1f);
 
             if (coat.IsCrowned)
             {
-                side.At(0.6f, 0.9f, 0.3f, pitch: 48).Cylinder(0.36f, 3, coat.Trim, segments: 8);
+                side.At(0.42f, 0.75f, 0.35f, pitch: 48).Cylinder(0.22f, 2.7f, coat.Trim, segments: 8);
             }
         }
     }
@@ -114,7 +114,7 @@ internal sealed class ExcavatorArm : TierPart
 
     /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>
     private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat) => DrawBucket(
-        mesh.At(BucketInside).Stretch(1.8f + (coat.Storeys * 0.3f), 1.6f, 1.6f).At(-BucketInside), coat.Ink, coat.Trim, coat.IsCrowned ? 1.5f : 1);
+        mesh.At(BucketInside).Stretch(1.45f + (coat.Storeys * 0.18f), 1.35f, 1.35f).At(-BucketInside), coat.Ink, coat.Trim, coat.IsCrowned ? 1.5f : 1);
 
     private static void DrawFirstBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.White, 1);
 

@@ -23,15 +23,15 @@ public sealed class Hopper : Structure
         var side = ((size.X / 2) + 0.9f) * (isHigh ? -1 : 1);
 
         // Vehicles pass close by, so it grows upwards, but never so high that it hides them.
-        var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f, room: 0.3f);
+        var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f);
         crane.Yaw = isHigh ? 180 : 0;
         Add(crane);
-        Add(Equipment.Piece(1, FindInk, DrawLights, new Vector3(side, 0, 1.8f), room: 0.3f));
+        Add(Equipment.Piece(1, FindInk, DrawLights, new Vector3(side, 0, 1.8f)));
         Add(new Extra(2, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
-            IsReplaced = true, Room = new Vector3(0, 0.5f, 0),
+            IsReplaced = true, Unfolds = true, Room = new Vector3(0, 0.5f, 0),
         });
-        Add(Equipment.GoldFlag(new Vector3(side * 1.4f, 0, -1.9f), 5));
+        Add(Equipment.Crown(new Vector3(0, size.Y + 0.2f, 0), new Vector2(size.X - 0.6f, size.Z - 0.6f)));
 
         Ink FindInk() => palette.OfGear(1);
     }

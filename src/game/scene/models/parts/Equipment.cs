@@ -2,11 +2,11 @@ using Shaftwell.Production;
 
 namespace Shaftwell.Scene;
 
-/// <summary>What the player can add to any machine. It is large, since he sees it from afar.</summary>
+/// <summary>What the player can add to any machine. It keeps to its outline, so that one sees from afar which machine that is.</summary>
 internal static class Equipment
 {
-    /// <summary>With so many tiers a golden flag is as large as it can be. Some houses have three times as many.</summary>
-    private const int LargestFlag = 8;
+    /// <summary>With so many tiers a golden prize is as large as it can be. Some houses have three times as many.</summary>
+    private const int MostPrizes = 8;
 
     public static void Equip(this SceneObject machine, params IEnumerable<Extra> extras)
     {
@@ -27,13 +27,22 @@ internal static class Equipment
             return extra;
         }));
 
-    /// <summary>A golden flag, which is higher and larger with each tier of an upgrade that is complete.</summary>
+    /// <summary>
+    /// A small golden flag for places without a cab, which is a little higher with each tier of an upgrade that is complete. One is enough: many
+    /// of them would hide what they are for.
+    /// </summary>
     /// <param name="foot">Where its pole stands.</param>
     /// <param name="height">From there to its cloth.</param>
     public static Extra GoldFlag(Vector3 foot, float height) =>
-        new(1, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true, MostStoreys = LargestFlag };
+        new(1, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true, MostStoreys = MostPrizes };
 
-    /// <summary>A large piece in the colour of its machine, which another one replaces with each turn.</summary>
+    /// <summary>A golden edge below the roof of a cab, for complete tiers. It leaves the outline of its machine alone, and the number on its roof free.</summary>
+    /// <param name="place">In the middle of the roof.</param>
+    /// <param name="size">From side to side, and from front to back.</param>
+    public static Extra Crown(Vector3 place, Vector2 size) =>
+        new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, Unfolds = true, MostStoreys = MostPrizes };
+
+    /// <summary>A piece in the colour of its machine, which another one replaces with each turn.</summary>
     /// <param name="order">Which of the machine's parts it is, from 1.</param>
     /// <param name="ink">Finds that colour, which changes with the machine's tier.</param>
     /// <param name="draw">A static function.</param>
@@ -41,7 +50,7 @@ internal static class Equipment
     /// <param name="size">How large it is; 1 suits the excavator.</param>
     /// <param name="room">1 if later ones may be much larger, 0 if they have to stay as they are drawn.</param>
     public static Extra Piece(
-        int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1, float room = 1) =>
+        int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1, float room = 0.3f) =>
         new(order, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place)
         {
             IsReplaced = true, Room = new Vector3(room),
@@ -50,10 +59,7 @@ internal static class Equipment
     /// <summary>Two chimneys of a stronger engine.</summary>
     public static Extra Chimneys(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawChimneys, place, size);
 
-    /// <summary>A higher cab, from which one sees more, and a beam of light on it.</summary>
-    public static Extra Lookout(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawLookout, place, size);
-
-    /// <summary>Slabs across the tail, which hold a stronger arm in balance, and a winch on them.</summary>
+    /// <summary>A block across the tail, which holds a stronger arm in balance.</summary>
     public static Extra Ballast(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawBallast, place, size);
 
     /// <summary>What a store gets for each extension: a post with something on top, as towers have it.</summary>
@@ -64,30 +70,6 @@ internal static class Equipment
     public static Extra Post(int order, Palette palette, Vector3 foot, float height) =>
         new(order, Extra.Storeys(DrawPost, () => (palette.OfRank, height)), foot) { IsReplaced = true, Room = Vector3.Zero };
 
-    /// <param name="mesh">On the roof of a cab.</param>
-    /// <param name="coat">How high it is.</param>
-    private static void DrawLookout(MeshBuilder mesh, MachineCoat coat)
-    {
-        const float height = 1.2f;
-        mesh.Box(2.3f, 0.35f, 2.6f, coat.Ink, 0.12f);
-
-        for (var i = 0; i < coat.Storeys; i++)
-        {
-            var cab = mesh.At(0, 0.3f + (i * height), 0);
-            cab.Box(1.8f, height - 0.3f, 2.1f, Paint.Glass, 0);
-            cab.At(0, height - 0.35f, 0).Box(2.3f, 0.4f, 2.6f, coat.Ink, 0.12f);
-        }
-
-        var roof = mesh.At(0, 0.3f + (coat.Storeys * height), 0);
-        roof.Box(1.7f, 0.16f, 1.9f, coat.Trim, 0.06f);
-
-        if (coat.IsCrowned)
-        {
-            roof.At(0, 0, 1.1f).Box(2.6f, 0.75f, 0.5f, coat.Trim, 0.1f);
-            roof.At(0, 0.14f, 1.36f).Box(2.3f, 0.47f, 0.1f, Paint.Lamp, 0);
-        }
-    }
-
     private static void DrawPost(MeshBuilder mesh, (Palette Palette, float Height) key, int turn)
     {
         mesh.Cylinder(0.3f, key.Height, Paint.White, segments: 8);
@@ -96,10 +78,10 @@ internal static class Equipment
 
     private static void DrawGoldFlag(MeshBuilder mesh, (float Height, int Tiers) key)
     {
-        var size = 1.8f + (key.Tiers * 0.15f);
-        var height = key.Height + (key.Tiers * 0.4f);
-        mesh.Cylinder(0.16f, height + size, Paint.White, segments: 6);
-        mesh.At(0, height + size, 0).Ball(0.4f, Paint.Gold, 6, 4);
+        const float size = 0.85f;
+        var height = key.Height + (key.Tiers * 0.2f);
+        mesh.Cylinder(0.1f, height + size, Paint.White, segments: 6);
+        mesh.At(0, height + size, 0).Ball(0.22f, Paint.Gold, 6, 4);
         mesh.At(0, height + (size / 2), 0, scale: size).Attach(static () => new Pennant(Paint.Gold));
     }
 
@@ -108,9 +90,9 @@ internal static class Equipment
 
     private static void DrawChimneys(MeshBuilder mesh, MachineCoat coat)
     {
-        var (radius, height) = (0.4f + (0.06f * coat.Storeys), 1.7f + (0.8f * coat.Storeys));
+        var (radius, height) = (0.3f + (0.04f * coat.Storeys), 1.5f + (0.5f * coat.Storeys));
 
-        foreach (var pipe in mesh.Row(2, 1.25f))
+        foreach (var pipe in mesh.Row(2, 1.05f))
         {
             pipe.Cylinder(radius, height - 0.3f, coat.Ink, rim: 0, segments: 10);
 
@@ -125,17 +107,21 @@ internal static class Equipment
 
     private static void DrawBallast(MeshBuilder mesh, MachineCoat coat)
     {
-        const float height = 0.95f;
-
-        for (var i = 0; i <= coat.Storeys; i++)
-        {
-            mesh.At(0, (i * height) - 0.7f, 0).Box(4.2f, height, 1.7f, coat.Ink, 0.2f);
-            mesh.At(0, (i * height) - 0.4f, 0).Box(4.26f, 0.3f, 1.76f, coat.Trim, 0);
-        }
+        const float foot = -0.6f;
+        var height = 1.1f + (0.35f * coat.Storeys);
+        mesh.At(0, foot, 0).Box(3.9f, height, 1.4f, coat.Ink, 0.3f);
+        mesh.At(0, foot + (height / 2) - 0.1f, 0).Box(3.96f, 0.24f, 1.46f, coat.Trim, 0);
 
         if (coat.IsCrowned)
         {
-            mesh.At(0, ((coat.Storeys + 1) * height) - 0.1f, 0).Reel(0.85f, 3, coat.Trim);
+            mesh.At(0, foot + height - 0.1f, 0).Box(2.4f, 0.5f, 1, coat.Trim, 0.14f);
         }
+    }
+
+    /// <summary>It juts out, farther with each tier.</summary>
+    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers)
+    {
+        var brim = 0.74f + (0.06f * tiers);
+        mesh.At(0, -0.56f, 0).Box(size.X + brim, 0.24f, size.Y + brim, Paint.Gold, 0.08f);
     }
 }

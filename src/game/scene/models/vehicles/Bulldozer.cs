@@ -17,14 +17,14 @@ public sealed class Bulldozer : SceneObject
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
         Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
-        Blade.EquipFor(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration, Equipment.Piece(1, FindInk, DrawLargeBlade, room: 0.3f));
+        Blade.EquipFor(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration, Equipment.Piece(1, FindInk, DrawLargeBlade));
         Add(Blade);
         this.EquipFor(
             UpgradeTypes.Diamond_Mine_GiantOreDumpsChance,
             new Extra(1, Extra.Storeys(DrawGiantChunk, () => palette), new Vector3(0, 3.1f, -0.6f)) { IsReplaced = true, Room = new Vector3(0.3f) });
         Add(Equipment.Chimneys(1, FindInk, new Vector3(0, 1.9f, 0.9f), 0.65f));
         Add(Equipment.Ballast(2, FindInk, new Vector3(0, 1.4f, -2), 0.7f));
-        Add(Equipment.GoldFlag(new Vector3(1.3f, 1, -1.6f), 4));
+        Add(Equipment.Crown(new Vector3(0, 3.45f, -0.6f), new Vector2(1.7f, 1.5f)));
 
         Ink FindInk() => palette.Warm;
     }
@@ -70,7 +70,7 @@ public sealed class Bulldozer : SceneObject
     private static void DrawGiantChunk(MeshBuilder roof, Palette palette, int turn)
     {
         var coat = new MachineCoat(palette.Warm, turn);
-        var size = 1 + (0.15f * coat.Storeys);
+        var size = 0.62f + (0.08f * coat.Storeys);
         roof.Cylinder(1.2f * size, 0.35f, Paint.Gold, segments: 10);
         var rock = roof.At(0, 0.9f * size, 0, scale: size);
         rock.Lump(1.2f, 0.95f, 1.1f, palette.Ore, 0.15f, 0.9f);

@@ -49,10 +49,9 @@ public sealed class Loader : SceneObject
         arm.Add(bucket);
         bucket.Add(Equipment.Piece(1, FindInk, DrawLargeBucket));
         machine.Body.Add(arm);
-        machine.Body.Add(Equipment.Lookout(2, FindInk, new Vector3(0, 3, 0.35f), 0.7f));
-        machine.Body.Add(Equipment.Chimneys(3, FindInk, new Vector3(0, 1.9f, -1.2f), 0.7f));
-        machine.Body.Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.3f, -2.3f), 0.6f));
-        machine.Body.Add(Equipment.GoldFlag(new Vector3(0, 1.8f, -1.9f), 3));
+        machine.Body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0, 1.9f, -1.2f), 0.7f));
+        machine.Body.Add(Equipment.Ballast(3, FindInk, new Vector3(0, 1.3f, -2.3f), 0.6f));
+        machine.Body.Add(Equipment.Crown(new Vector3(0, 3.1f, 0.35f), new Vector2(1.5f, 1.3f)));
         Add(machine);
         Player = new ClipPlayer
         {

@@ -21,7 +21,7 @@ public sealed class MineCart : SceneObject
         var bed = new LoadBed(SharedMesh.Of(DrawBed, palette), Hold);
         bed.Add(VehicleEquipment.Boards(new Vector3(Width, Height, Length)));
         Add(bed);
-        Add(VehicleEquipment.Crown(new Vector3(0, 1.9f, 0), new Vector2(1.4f, 2.2f)));
+        Add(Equipment.Crown(new Vector3(0, 1.9f, 0), new Vector2(1.4f, 2.2f)));
     }
 
     /// <summary>What it carries.</summary>

@@ -25,13 +25,7 @@ internal static class VehicleEquipment
     /// <summary>A broad one, which carries the vehicle's number between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
-    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, 1, DrawRoof, size, place), Crown(place, size)];
-
-    /// <summary>A golden edge for complete tiers.</summary>
-    /// <param name="place">In the middle of the roof.</param>
-    /// <param name="size">From side to side, and from front to back.</param>
-    public static Extra Crown(Vector3 place, Vector2 size) =>
-        new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, MostStoreys = 4 };
+    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, 1, DrawRoof, size, place), Equipment.Crown(place, size)];
 
     /// <summary>Before or behind its bed, for whoever loads or unloads it.</summary>
     /// <param name="upgrade">Which of the two becomes faster.</param>
@@ -98,13 +92,6 @@ internal static class VehicleEquipment
         {
             pipes[section % 2].At(0, foot + (section / 2 * height), 0).Cylinder(0.42f, height, ink, rim: 0.08f, segments: 8, hasBase: true);
         }
-    }
-
-    /// <summary>It juts out below the roof, farther with each tier, and leaves the number free.</summary>
-    private static void DrawCrown(MeshBuilder mesh, Vector2 size, int tiers)
-    {
-        var brim = 0.78f + (0.07f * tiers);
-        mesh.At(0, -0.56f, 0).Box(size.X + brim, 0.24f, size.Y + brim, Paint.Gold, 0.08f);
     }
 
     /// <summary>A frame with one more winch each time.</summary>

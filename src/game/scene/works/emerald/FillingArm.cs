@@ -19,7 +19,7 @@ public sealed class FillingArm : SceneObject
         boom.Add(hose);
         Add(new Part("Post", SharedMesh.Of(DrawPost, palette)));
         Add(boom);
-        boom.Add(Equipment.Piece(1, () => palette.OfGear(1), Winch.Draw, new Vector3(0, 0.1f, 0), size: 0.8f, room: 0.3f));
+        boom.Add(Equipment.Piece(1, () => palette.OfGear(1), Winch.Draw, new Vector3(0, 0.1f, 0), size: 0.8f));
         Share = 0;
     }
 

@@ -17,7 +17,7 @@ public sealed class HeadFrame : SceneObject
         Add(wheel.At(0, Height + 0.9f, 0.2f));
         this.EquipFor(Line.Ruby.Mine.GemChance, Equipment.Piece(1, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
         Add(Equipment.Chimneys(2, FindInk, new Vector3(2.6f, 0, -1.5f)));
-        Add(Equipment.GoldFlag(new Vector3(-2.6f, 0, -1.5f), 5));
+        Add(Equipment.Crown(new Vector3(0, Height + 0.5f, 0), new Vector2(2.2f, 1.2f)));
 
         Ink FindInk() => palette.OfGear(frame.Tier);
     }
