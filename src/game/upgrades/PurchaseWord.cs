@@ -39,14 +39,14 @@ internal sealed class PurchaseWord : View
         }
     }
 
-    /// <summary>Says that it was the last level of a row. Above a window there is no room to say as well what gets better.</summary>
+    /// <summary>Says that it was the last level of a row.</summary>
     public void Crown(IImproved thing, UnitModel unit)
     {
         var full = Localization.GetTranslation("upgrade_row_full");
 
         if (unit == gain.Unit && sign.IsAlive())
         {
-            sign.SetText($"{full} {AbilityText.InNumbers(unit, Gain)}");
+            sign.SetText($"{full} {Words}");
         }
         else
         {

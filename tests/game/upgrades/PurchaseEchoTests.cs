@@ -263,7 +263,7 @@ public sealed class PurchaseEchoTests : IDisposable
         }
 
         Assert.Equal(Feast.Large, witness.Feasts[^1]);
-        Assert.Contains(begun.Texts(), static text => text.StartsWith("Max! +"));
+        Assert.Contains(begun.Texts(), static text => text.StartsWith("Max! "));
     }
 
     /// <summary>What they can do more stands over one of them.</summary>
