@@ -10,7 +10,7 @@ namespace Shaftwell.Upgrades;
 internal sealed class BuildingFlow : View
 {
     private const double CountSeconds = 0.5;
-    private const float Hop = 1.4f;
+    private const float Hop = 1.15f;
     private const double HopSeconds = 0.15;
 
     /// <summary>So long the player reads from where to where it has climbed.</summary>

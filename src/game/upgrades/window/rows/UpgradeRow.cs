@@ -266,7 +266,7 @@ public sealed class UpgradeRow : Card
     {
         finale ??= new RowFinale(this);
         finale.Begin();
-        icon.Jump(1.4f, 2 * JumpDuration);
+        icon.Jump(1.25f, 2 * JumpDuration);
         ThrowStars(Feast.Large);
         Sounds.Claim.Play();
     }
