@@ -380,7 +380,7 @@ public sealed class MissionViewTests : IDisposable
         Assert.False(game.Host.Scene.All<MissionItemView>().First().Mission!.Claimed);
     }
 
-    /// <summary>Whatever a mission asks for, the player finds it: where he has no mine yet, he sees what that takes.</summary>
+    /// <summary>Whatever a mission asks for, the player finds it, also from another window: where he has no mine yet, he sees what that takes.</summary>
     [Theory]
     [InlineData(7)]
     [InlineData(8)]
@@ -393,6 +393,7 @@ public sealed class MissionViewTests : IDisposable
 
         foreach (var mission in run.Get<PrestigeService>().Missions.ToList())
         {
+            run.OpenBuilding(UpgradeGroups.GoldRefinery).Play(1);
             run.Open<MissionsPopupView>();
             run.Play(1);
             run.Tap(run.Host.Scene.All<MissionItemView>().Single(row => row.Mission == mission));
