@@ -48,27 +48,27 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         var step = Model.IsMax ? Model.Ability - Model.PrevAbility : Model.AbilityAfter(before + 1) - Model.AbilityAfter(before);
         var note = AbilityText.OfGain(Model, step);
 
+        row.Description = note;
+
         if (isLocked)
         {
-            row.Description = note;
             row.Refuse("");
             return;
         }
 
-        // Of what he does not have yet he reads what it is going to do, and no nought.
-        var isNew = Model.Ability == 0;
-        row.Note = isNew ? "" : AbilityText.InNumbers(Model, step);
-        row.Use = isNew ? "" : AbilityText.UseOf(Model);
+        row.Note = AbilityText.InNumbers(Model, step);
+        row.Use = AbilityText.UseOf(Model);
         var last = Math.Max(Model.Level, Model.AmountInTiers(targetTier));
         row.Level = $"{Model.Level}/{last}";
 
         // It goes on where the last tier ended, as the number does: nobody shall think that he has lost his levels.
         row.Progressbar.Value = (float)Model.Level / last;
-        row.Progressbar.Text = isNew ? note : AbilityText.Of(Model);
+        row.Progressbar.Text = AbilityText.Of(Model);
 
         if (CanBeSold)
         {
-            row.Sell(Model);
+            // Of what he does not have yet he reads what it is going to do: in a bar he would take it for his.
+            row.Sell(Model, isNew: Model.Ability == 0);
         }
         else
         {
