@@ -39,6 +39,9 @@ public sealed class Career(int visits, int seed) : IDisposable
     private double played;
     private int purchases;
 
+    /// <summary>What he has been paid in this rank, and how much of that came beside what the lines earn.</summary>
+    private (double All, double Extra) earned;
+
     /// <param name="lastRank">The rank with which he is content.</param>
     /// <param name="minutes">How long he plays at most, absences left out.</param>
     public IReadOnlyList<RankReached> Play(int lastRank, double minutes)
@@ -84,8 +87,10 @@ public sealed class Career(int visits, int seed) : IDisposable
 
             if (state.IsInitialized)
             {
-                var coins = game.Get<SoftCurrencyIncomeModel>().TotalPerMinute / 60 * Frame;
-                game.Get<IRewardService>().AddCoins(coins);
+                var income = game.Get<SoftCurrencyIncomeModel>();
+                game.Get<IRewardService>().AddCoins(income.TotalPerMinute / 60 * Frame);
+                earned.All += income.TotalPerMinute;
+                earned.Extra += income.ExtraPerMinute;
             }
 
             if (host.Clock.Time >= nextTap)
@@ -122,8 +127,10 @@ public sealed class Career(int visits, int seed) : IDisposable
                 purchases,
                 (int)Minutes() + 1 - busyMinutes.Count,
                 savings.Order().ElementAtOrDefault(savings.Count / 2),
+                earned.Extra / earned.All,
                 game.Get<SoftCurrencyIncomeModel>().IncomePerMinute));
             savings.Clear();
+            earned = default;
         }
     }
 

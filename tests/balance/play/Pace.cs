@@ -28,8 +28,8 @@ public static class Pace
             return career.Play(lastRank, minutes);
         }).ToList();
 
-        yield return "rank     day  planned  minutes played  purchases  minutes without one  savings  first income";
-        var last = new RankReached(1, 0, 0, 0, 0, 0, 0);
+        yield return "rank     day  planned  minutes played  purchases  minutes without one  savings  extras  first income";
+        var last = new RankReached(1, 0, 0, 0, 0, 0, 0, 0);
 
         for (var i = 0; i < careers.Min(static career => career.Count); i++)
         {
@@ -37,7 +37,7 @@ public static class Pace
             var planned = visits > 0 && Planned.TryGetValue(reached.Rank, out var day) ? $"{day:0.0}" : "";
             yield return $"{reached.Rank,4}  {reached.Days,6:0.0}  {planned,7}  {reached.Minutes,14:0}  "
                 + $"{reached.Purchases - last.Purchases,9}  {reached.IdleMinutes - last.IdleMinutes,19}  {reached.Savings,3:0} min  "
-                + $"{StringHelper.ToIdleFormat(reached.FirstIncome),12}";
+                + $"{reached.Extras,6:0%}  {StringHelper.ToIdleFormat(reached.FirstIncome),12}";
             last = reached;
         }
     }

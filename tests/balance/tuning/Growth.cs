@@ -29,7 +29,7 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
 
     /// <summary>
     /// What pays coins of its own, beside the lines. From one tier to the next the site earns a hundred times as much, so there are few levels, and
-    /// each is worth far more than all before.
+    /// each is worth far more than all before. It has to work for its price longer than other purchases do: nobody shall live on it.
     /// </summary>
     public static readonly Growth Payout = new(9, 3, 2, 2, 2);
 

@@ -73,13 +73,15 @@ public sealed class UnitTuning
         Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
         Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, GoldYield);
-        Add("gold_quick_sales", Leftovers, 4000, Exponent, 3000, 2.5);
+        Add("gold_quick_sales", Leftovers, 4000, Exponent, 1500, 2.2);
 
         Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
         Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
         Add("lorry_loading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
-        Add("bonus_coins_per_minute", Payout, 250, Exponent, 50, 10);
+
+        // A few coins more mean nothing to a beginner, and less to whoever begins a later rank: so it is sold from the second tier on.
+        Add("bonus_coins_per_minute", Payout with { Tiers = [-1, 2, 2, 2] }, 200e3, Exponent, 20e3, 8);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
         // Its trolleys are the narrowest link at first, so that several purchases bring coins at once.
@@ -118,7 +120,7 @@ public sealed class UnitTuning
         Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
         Add("diamond_dumper_unloading_speed", Huge, 180, Exponent, 3, HugeSeconds);
         Add("diamond_refinery_capacity", Huge, 90, PercentPlus, 150, HugeStep);
-        Add("diamond_quick_sales", Payout, 1200, Exponent, 100e3, 5);
+        Add("diamond_quick_sales", Payout with { Tiers = [2, 2, 2, 2] }, 12e3, Exponent, 100e3, 6);
         Add("double_diamond_amount", Huge, 250, Plus, 2, 1.5);
         Add("diamond_dumper_auto_speedup", Huge, 250, Plus, 4, 6);
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);

@@ -116,7 +116,7 @@ public sealed class IncomeTests
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
         Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
-        run.Unit(Line.Gold.Refinery.Leftovers).Level = 8;
+        run.Unit(Line.Gold.Refinery.Leftovers).Level = 11;
         run.Play(31);
         Assert.True(income.ExtraPerMinute > income.IncomePerMinute);
         Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
