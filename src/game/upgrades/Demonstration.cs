@@ -21,11 +21,25 @@ internal static class Demonstration
     private static readonly (Func<Line, UpgradeTypes> Unit, Action<MeshBuilder, Palette> Draw)[] Yields =
     [
         (static line => line.Mine.GemChance, static (mesh, _) => mesh.Gem()),
+        (static _ => UpgradeTypes.Diamond_Mine_GiantOreDumpsChance, static (mesh, palette) => mesh.Lump(0.8f, palette.Ore, 0.15f, 0.8f)),
         (static line => line.Refinery.Speed, Treasures.Treasure),
         (static line => line.Refinery.OrePerProduct, static (mesh, palette) => mesh.At(0, 0, 0, scale: 1.7f).Treasure(palette)),
         (static line => line.Refinery.Leftovers, DrawCoin),
         (static line => line.Refinery.Unloading, static (mesh, palette) => mesh.Lump(0.45f, palette.Ore, 0.15f, 0.7f)),
     ];
+
+    /// <summary>What the bulldozer of the diamonds shows, by what it has learnt.</summary>
+    private static readonly Dictionary<UpgradeTypes, Action<DiamondMineDiggingManager>> Drives = new()
+    {
+        [UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed] = static pit =>
+        {
+            var flames = new Turbo(hasLights: false);
+            pit.Bulldozer.Model.Add(flames);
+            flames.Blow();
+            pit.ShowSpeed();
+        },
+        [UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration] = static pit => pit.Bulldozer.ShowLoading(),
+    };
 
     /// <summary>Coins fly out of the exchange for these.</summary>
     private static readonly UpgradeTypes[] PaysMore =
@@ -55,6 +69,11 @@ internal static class Demonstration
         foreach (var stop in Host.Current.Scene.AllRunning<NextCustomer>())
         {
             stop.FillUp(unit);
+        }
+
+        if (Drives.TryGetValue(unit.Type, out var drive) && Host.Current.Scene.First<DiamondMineDiggingManager>() is { } pit)
+        {
+            drive(pit);
         }
 
         (thing as StoreGrowth)?.Demonstrated?.Invoke();

@@ -71,6 +71,19 @@ public sealed class DiamondPitTests : IDisposable
         Assert.False(pit.Binder.Levels[layer].Plane.StandsAt(DiamondMineDigRoutes.All[layer].Track.PositionAt(way / 2)));
     }
 
+    /// <summary>Also if there is nothing for it to fetch.</summary>
+    [Fact]
+    public void BulldozerRacesOffWhenItGetsFaster()
+    {
+        var driver = pit.Digging.Bulldozer.RouteFollower;
+        game.Play(1);
+        Assert.True(driver.IsPaused);
+        var place = driver.SceneObject.WorldPosition;
+        pit.Digging.ShowSpeed();
+        game.Play(1);
+        Assert.InRange(Vector3.Distance(place, driver.SceneObject.WorldPosition), 1.2f * driver.MoveSpeed, 100);
+    }
+
     /// <summary>Whoever buys something for it wants to see it, also at the bottom of the deepest pit.</summary>
     [Fact]
     public void WallNeverHidesTheDiggerFromThePlayer()

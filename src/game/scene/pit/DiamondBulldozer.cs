@@ -7,6 +7,11 @@ public sealed class DiamondBulldozer : Component
     private const float DegreesPerSpeed = 10;
     private const int FallingRocks = 12;
 
+    /// <summary>How far it throws up its blade for joy, and how long that takes to come down.</summary>
+    private const float ThrownDegrees = 50;
+
+    private const double SecondsToThrow = 1;
+
     public required Bulldozer Model { get; init; }
 
     public required DiamondBulldozerRouteFollower RouteFollower { get; init; }
@@ -45,6 +50,13 @@ public sealed class DiamondBulldozer : Component
         Pile.NeedAddRocks = true;
         TurnBlade(0);
         RouteFollower.Stand(LoadUnloadSeconds);
+    }
+
+    /// <summary>Throws up its blade, as fast as it loads now.</summary>
+    public void ShowLoading()
+    {
+        Model.Falling.Burst(FallingRocks);
+        Model.Blade.AnimatePitch(Model.Rocks.Active ? -RaisedDegrees : 0).From(-ThrownDegrees).Over(SecondsToThrow).With(Ease.OutBounce);
     }
 
     private void SetCargoActive(bool isActive, bool is2XSize)

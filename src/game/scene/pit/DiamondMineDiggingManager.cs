@@ -43,6 +43,17 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
         }
     }
 
+    /// <summary>Lets the bulldozer race through the pit. If nothing waits there, the digger breaks off a chunk for it.</summary>
+    public void ShowSpeed()
+    {
+        if (Driver.IsPaused)
+        {
+            RocksChunksField.SpawnChunk(DiamondDigger.SpawnChunkLocation);
+        }
+
+        Driver.ShowZeal();
+    }
+
     /// <summary>The mine belongs to the player: the work begins, or goes on where he left it.</summary>
     protected override void InitHandler()
     {

@@ -26,11 +26,6 @@ public sealed class Carriage : SceneObject
 
     private const double SecondsToGrow = 0.6;
 
-    /// <summary>How large flames are at first, and how long they last.</summary>
-    private const float FirstFlames = 1.7f;
-
-    private const double SecondsOfFlames = 3;
-
     /// <summary>How far it rears up, in degrees, and for how long.</summary>
     private const float Wheelie = -24;
 
@@ -110,7 +105,7 @@ public sealed class Carriage : SceneObject
             Add(flames = new Turbo(hasLights: false));
         }
 
-        flames.AnimateScale(0).From(new Vector3(FirstFlames)).Over(SecondsOfFlames).With(Ease.InCubic).Then(flames.Destroy);
+        flames.Blow();
         this.AnimatePitch(0).From(Wheelie).Over(SecondsOfWheelie).With(Ease.InQuad);
     }
 

@@ -7,6 +7,11 @@ namespace Shaftwell.Vehicles;
 internal sealed class Turbo : SceneObject
 {
     private const float HalfWidth = 0.75f;
+    /// <summary>How large they are when they are blown, and how long they last then.</summary>
+    private const float FirstFlames = 1.7f;
+
+    private const double SecondsOfFlames = 3;
+
     private const double FlickerSeconds = 0.07;
     private const float ShortestFlame = 0.7f;
     private const int Sides = 12;
@@ -38,6 +43,9 @@ internal sealed class Turbo : SceneObject
         Add(flames);
         flames.AnimateScale(new Vector3(1, 1, ShortestFlame)).Over(FlickerSeconds).BackAndForth();
     }
+
+    /// <summary>Flames shoot out, and are gone when they have burnt down.</summary>
+    public void Blow() => this.AnimateScale(0).From(new Vector3(FirstFlames)).Over(SecondsOfFlames).With(Ease.InCubic).Then(Destroy);
 
     /// <summary>In full sun a beam would be a hard wedge. Two lamps gleam instead.</summary>
     private static void DrawLights(MeshBuilder mesh)
