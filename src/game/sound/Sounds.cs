@@ -72,6 +72,9 @@ public static class Sounds
     /// <summary>A purchase has lifted the income by far.</summary>
     public static SoundProfile Triumph { get; } = Short("triumph");
 
+    /// <summary>The last mission of a rank is done.</summary>
+    public static SoundProfile RankWon { get; } = Short("won");
+
     public static SoundProfile RankUp { get; } = Short("rank");
 
     public static SoundProfile ChestShake { get; } = Short("shake");

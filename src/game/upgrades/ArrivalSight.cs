@@ -1,5 +1,6 @@
 using Shaftwell.Cameras;
 using Shaftwell.Core;
+using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Vehicles;
@@ -8,7 +9,8 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Shows the player what he buys in a building's window as soon as it comes, from near, in the middle of what windows, buttons and
-/// signs leave free: on an upright screen the window sinks for that. It goes along with a new vehicle for a while. Then the view goes back.
+/// signs leave free: on an upright screen the window sinks for that. It goes along with a new vehicle for a while, and if a rank is won it shows
+/// the whole site. Then the view goes back.
 /// </summary>
 public sealed class ArrivalSight : StartedView
 {
@@ -28,10 +30,12 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsForHouseAndMachines = 4.6;
     private const double SecondsForVehicle = 3.2;
     private const double SecondsForTriumph = 2.6;
+    private const double SecondsForRank = 3;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
+    [Inject] public RankWonSignal RankWonSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -61,6 +65,14 @@ public sealed class ArrivalSight : StartedView
                     Subject = vehicle.SceneObject,
                 },
             ]);
+        });
+        Follow(RankWonSignal, () =>
+        {
+            // Whoever holds a price goes on looking at what he buys.
+            if (WindowService.TierWindow is { Sheet.IsNeeded: false })
+            {
+                Greet(SecondsForRank, static close => [Leg.Exactly(close.WholeSite, SecondsToGo, SecondsToLook)], keepsPrice: true);
+            }
         });
     }
 

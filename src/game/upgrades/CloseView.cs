@@ -31,6 +31,9 @@ internal sealed class CloseView(CameraPilot camera, IMiningWindowService windows
     /// <summary>What is to be seen on the canvas around the foot and the top of a thing.</summary>
     public Area Room { get; init; } = RoomForName;
 
+    /// <summary>From as far away as the player can go.</summary>
+    public Viewpoint WholeSite => camera.Home with { Spot = camera.Home.Spot + camera.WayPast(free.Centre, camera.Home.Size) };
+
     /// <summary>From as near as a thing fits into the free part, and never from further away than before, however little is free.</summary>
     /// <param name="thing">Its corner next to the player, and the one farthest from him.</param>
     /// <param name="height">Of what is seen over it as well, as far as there is room.</param>

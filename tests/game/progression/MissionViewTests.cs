@@ -126,6 +126,32 @@ public sealed class MissionViewTests : IDisposable
         Assert.Empty(happy);
     }
 
+    /// <summary>The window of an upright screen makes room for it. Whoever needs that has it back at once, and the badge leaves.</summary>
+    [Fact]
+    public void BadgeOfTheNextRankComesDownAfterThePurchaseThatHasWonItAndCostsNoTap()
+    {
+        var speed = game.Unit(Line.Gold.Mine.Speed);
+        game.Player.Coins = 1e6;
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(1);
+        var price = game.MiddleOf(game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == speed).Button);
+        game.Tap(price);
+        Service.Missions.ToList().ForEach(static mission => mission.Finish());
+        game.Play(0.4);
+        Assert.Empty(FindBadges());
+
+        game.Play(1.2);
+        Assert.True(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.IsDown);
+        Assert.Equal(game.Player.Level + 1, Assert.Single(FindBadges()).Rank);
+        var level = speed.Level;
+        game.Tap(price);
+        Assert.Equal(level + 1, speed.Level);
+        game.Play(0.6);
+        Assert.Empty(FindBadges());
+
+        IEnumerable<RankBadge> FindBadges() =>
+            game.Host.Scene.All<CanvasLayer>().Where(static layer => layer.Name == "Won Badge").SelectMany(static layer => layer.GetAllBelow<RankBadge>());
+    }
+
     [Fact]
     public void BarBeginsWithWhatIsDoneSoonest()
     {

@@ -1,3 +1,5 @@
+using Shaftwell.Cameras;
+using Shaftwell.Core;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -5,16 +7,26 @@ using Shaftwell.Ui;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// Celebrates the next rank when the last thing is done for it, and not when that is claimed: the site rejoices, and the panel of the missions
-/// with it, on which this lies.
+/// Celebrates the next rank when the last thing is done for it, and not when that is claimed: the site rejoices, the badge comes down over it, and
+/// flies to the panel of the missions, on which this lies.
 /// </summary>
 internal sealed class RankVictory : View
 {
+    /// <summary>The first moment belongs to what he has bought.</summary>
+    private const double SecondsForReason = 0.5;
+
     private readonly Confetti paper = new(40, speed: 1700);
     private bool isWon;
-    private bool isTold;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public PrestigeService Service { get; set; } = null!;
+    [Inject] public RankWonSignal RankWonSignal { get; set; } = null!;
+
+    /// <summary>Whether the player looks at the site, and nothing new just comes there.</summary>
+    private bool HasScreen => SceneObject.IsActive && WindowService.IsSiteWatched && !TutorialService.IsRunning
+        && CameraPilot.I is not { SecondsHeld: > 0 } && !HUDNewsView.IsAnySeen
+        && !Host.Current.Scene.AllRunning<UpgradedBuilding>().Any(static house => house.IsBeingBuilt);
 
     /// <summary>Other missions count from now on.</summary>
     /// <param name="wasWon">Whether their rank is no news.</param>
@@ -26,34 +38,56 @@ internal sealed class RankVictory : View
     {
         if (!isWon)
         {
-            (isWon, isTold) = (true, byLesson);
+            isWon = true;
 
             // It has no owner: a window that hides the panel meanwhile may not end it.
-            Host.Current.Routines.Start(Rejoice());
+            Host.Current.Routines.Start(byLesson ? Answer(Sounds.NextTier) : Rejoice());
         }
     }
 
     protected override void Wake() => SceneObject.Add(paper);
 
-    /// <summary>Whatever hides the site only puts that off.</summary>
+    /// <summary>Whatever takes the player's eyes off the site only puts that off.</summary>
     private IEnumerator<Wait> Rejoice()
     {
-        yield return Wait.EndOfFrame;
-        yield return Wait.Until(() => WindowService.IsSiteWatched || !isWon);
+        yield return Wait.Seconds(SecondsForReason);
+        yield return Wait.Until(() => HasScreen || !isWon);
 
-        if (isWon && !isTold)
+        if (!isWon)
         {
-            SiteJoy.Begin();
+            yield break;
         }
 
-        // Above a window it comes when what he has bought has been seen.
+        RankWonSignal.Dispatch();
+        yield return CameraPilot.Arrival;
+        var site = WindowService.SeenSite;
+        SiteJoy.Begin(site);
+
+        if (Service.NextRank is { } rank)
+        {
+            var badge = new WonBadge(rank, site);
+            Host.Current.Scene.Add(badge);
+            Host.Current.Routines.Start(badge.Show(
+                FindGoal, hasRoom: () => WindowService.IsSiteWatched && WindowService.SeenSite.Covers(site.Centre)));
+            yield return Wait.Until(() => badge.IsDestroyed);
+        }
+
+        Host.Current.Routines.Start(Answer(Sounds.RewardLanding));
+    }
+
+    /// <summary>The panel is glad as well.</summary>
+    private IEnumerator<Wait> Answer(SoundProfile sound)
+    {
+        yield return Wait.EndOfFrame;
         yield return Wait.Until(() => SceneObject.IsActive || !isWon);
 
         if (isWon)
         {
-            Sounds.NextTier.Play();
+            sound.Play();
             SceneObject.AnimateScale(1).From(new Vector3(1.08f, 1.3f, 1)).Over(0.4).With(Ease.OutBack);
             paper.Burst();
         }
     }
+
+    private SceneObject FindGoal() => SceneObject.GetBelow<NextRankBadge>(includeInactive: false) ?? SceneObject;
 }
