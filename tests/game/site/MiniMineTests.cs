@@ -1,5 +1,7 @@
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Site;
+using Shaftwell.Vehicles;
 
 namespace GameTests.Site;
 
@@ -28,5 +30,22 @@ public sealed class MiniMineTests
         var said = new MiniMineLineModel(units);
         Assert.Equal(said.OrePerMinute, brought / minutes, 0.3 * said.OrePerMinute);
         Assert.Empty(run.Errors);
+    }
+
+    /// <summary>The mission asks for any vehicle, and may itself lead the player to a trolley.</summary>
+    [Fact]
+    public void TrolleyCountsAmongTheVehiclesThatThePlayerHurries()
+    {
+        using var run = new GameRun(hasSite: true, bought: [UpgradeGroups.MiniMine]);
+        run.Start();
+        run.Player.Level = 3;
+        run.Get<IPrestigeService>().RecreateMissionsForLevel();
+        var mission = run.Get<IPrestigeService>().Missions.First(static mission => mission.IsForHands);
+        run.PlayUntil(() => FindTrolley()?.CanHurry == true);
+        var before = mission.Amount;
+        FindTrolley()!.OnTap();
+        Assert.Equal(before + 1, mission.Amount);
+
+        TruckBase? FindTrolley() => run.Host.Scene.First<MiniMineLine>()!.Railway.Spawner.Vehicles.FirstOrDefault() as TruckBase;
     }
 }

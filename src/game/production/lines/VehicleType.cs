@@ -6,4 +6,7 @@ public enum VehicleType
     Lorry = 1,
     Drone = 2,
     Tanker = 3,
+
+    /// <summary>Runs on the rails of the mini mine, and belongs to no fleet.</summary>
+    Trolley = 4,
 }

@@ -47,6 +47,7 @@ public sealed class Haulage(Fleet fleet)
     {
         var view = new TTruck
         {
+            VehicleType = Fleet.Vehicle,
             AssetPack = AssetPack,
             SpeedUpSound = Kind.SpeedUpSound,
             Cargo = Kind.CreateCargo(Palette),

@@ -57,6 +57,7 @@ public sealed class MineRailway : SupplyRoad
         var speed = Road.SpeedFor(Transport.TrolleySeconds);
         var view = new VehicleView
         {
+            VehicleType = VehicleType.Trolley,
             Pace = { MoveSpeed = speed, AccelerationSpeed = speed * 2 },
             Cargo = new VehicleCargo(Cargo.Tub(Palette.Gold)) { Hold = MineCart.Hold },
             AssetPack = new(EmptyTub),

@@ -59,6 +59,8 @@ public class TruckBase : View, IComponentView, ITapped
 
     public Pace Pace { get; }
 
+    public VehicleType VehicleType { get; init; }
+
     /// <summary>The sound of a tap.</summary>
     public SoundProfile? SpeedUpSound { get; init; }
 

@@ -1,15 +1,8 @@
-using Shaftwell.Production;
-using Wicker.Models;
-
 namespace Shaftwell.Vehicles;
 
-/// <summary>A vehicle of a fleet: its accelerations count for missions, and the tutorial can change them.</summary>
+/// <summary>A vehicle of a fleet. The tutorial can change how it hurries.</summary>
 public sealed class VehicleUpgradedViewPacked : VehicleView
 {
-    [Inject] public ITriggerService TriggerService { get; set; } = null!;
-
-    public VehicleType VehicleType => Balancer.VehicleMineType.Vehicle;
-
     private RouteFollowerValuesBalancer Balancer => SceneObject.Get<RouteFollowerValuesBalancer>()!;
 
     /// <inheritdoc cref="RouteFollowerValuesBalancer.SetTutorialParameters"/>
@@ -18,13 +11,4 @@ public sealed class VehicleUpgradedViewPacked : VehicleView
 
     /// <inheritdoc cref="RouteFollowerValuesBalancer.EndTutorial"/>
     public void EndTutorial() => Balancer.EndTutorial();
-
-    protected override void Wake()
-    {
-        base.Wake();
-        Pace.AccelerationVisuallyNoticeable.Add(OnAccelerationVisuallyNoticeable);
-    }
-
-    private void OnAccelerationVisuallyNoticeable() =>
-        TriggerService.Track(TriggerType.Use, VehicleType.ToString());
 }

@@ -1,9 +1,12 @@
 using Engine.Contacts;
 using Shaftwell.Scene;
+using Wicker.Models;
 
 namespace Shaftwell.Vehicles;
 
-/// <summary>A vehicle that drives its path round and round and keeps behind the vehicle in front.</summary>
+/// <summary>
+/// A vehicle that drives its path round and round and keeps behind the vehicle in front. Missions count how often it hurries.
+/// </summary>
 public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay, IFixedUpdate
 {
     /// <summary>Seconds until a driver follows the vehicle in front; without them queues would stutter.</summary>
@@ -22,6 +25,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private TrackMotion? motion;
     private Balloons? balloons;
     private double blockedUntil;
+
+    [Inject] public ITriggerService TriggerService { get; set; } = null!;
 
     /// <summary>Whether the player has bought it and it has not brought anything yet.</summary>
     public bool IsNew { get; set; }
@@ -88,6 +93,12 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         : base.WayAhead(distance);
 
     public override void ApplyNewSpeed() => motion?.Speed = Pace.Speed;
+
+    protected override void Wake()
+    {
+        base.Wake();
+        Pace.AccelerationVisuallyNoticeable.Add(() => TriggerService.Track(TriggerType.Use, VehicleType.ToString()));
+    }
 
     protected override void ToggleMovement()
     {
