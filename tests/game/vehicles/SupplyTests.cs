@@ -214,6 +214,33 @@ public sealed class SupplyTests : IDisposable
         Assert.Equal(0, drone.Carriage.Position.Y);
     }
 
+    /// <summary>A purchase lets the next one come in a moment, but the last one may hardly have set off.</summary>
+    [Fact]
+    public void VehicleThatIsCalledStopsBehindTheOneBefore()
+    {
+        site.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = 2;
+        site.Run(3);
+
+        while (line.LoadPoint.Vehicle != Dumper || line.LoadPoint.SecondsLeft > 0.1)
+        {
+            site.Run(0.02);
+        }
+
+        site.Run(0.2);
+        var next = (VehicleView)line.Spawner.Vehicles[1];
+        next.GoToTimePosition(SiteLine.RoadOf(Line.Gold.OreVehicles).Unload / HaulRoad.UnitsPerSpeed);
+        var closest = float.MaxValue;
+        line.GetBelow<NextCustomer>()!.Call();
+
+        while (line.LoadPoint.Vehicle != next)
+        {
+            site.Run(0.02);
+            closest = Math.Min(closest, Vector3.Distance(Dumper.Position, next.Position));
+        }
+
+        Assert.InRange(closest, 5.2f, 7);
+    }
+
     [Fact]
     public void BedIsTippedOnlyWhileItsOreIsTaken()
     {

@@ -25,6 +25,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     private TrackMotion? motion;
     private Balloons? balloons;
     private double blockedUntil;
+    private Animation? rush;
 
     [Inject] public ITriggerService TriggerService { get; set; } = null!;
 
@@ -62,10 +63,13 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>How far it has to drive to a place of its road.</summary>
     public float WayTo(float distance) => motion is { Track.Length: var length } ? (distance - Distance + length) % length : 0;
 
-    /// <summary>Comes to a place of its road in a moment. Only the end of the way is seen: a view that went along would fly to and fro.</summary>
+    /// <summary>
+    /// Comes to a place of its road in a moment, unless somebody is still there. Only the end of the way is seen: a view that went along would
+    /// fly to and fro.
+    /// </summary>
     public void RushTo(float distance)
     {
-        this.Animate("rush", () => MathF.Min(WayTo(distance), SeenRush), Approach, 0)
+        rush = this.Animate("rush", () => MathF.Min(WayTo(distance), SeenRush), Approach, 0)
             .Over(SecondsToRush).With(Ease.OutQuad).By(AnimationClock.Fixed);
         Approach(MathF.Min(WayTo(distance), SeenRush));
 
@@ -128,6 +132,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         if (Of(other) is { SceneObject: var vehicle } && AmIBehindTarget(vehicle))
         {
             blockedUntil = Host.Current.Clock.FixedTime + DriversPause;
+            rush?.Stop();
         }
     }
 
