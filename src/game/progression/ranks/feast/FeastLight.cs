@@ -1,3 +1,4 @@
+using Shaftwell.Rewards;
 using Shaftwell.Ui;
 using SkiaSharp;
 
@@ -18,7 +19,7 @@ internal sealed class FeastLight : Element
     /// <summary>Where it comes from, seen from the middle of the screen.</summary>
     public static readonly Vector2 Middle = new(0, -20);
 
-    /// <summary>Seconds in which the chest has opened before it, so that the site is not seen in between.</summary>
+    /// <summary>Seconds in which the chest begins to open before it. The site is not seen in between.</summary>
     private const double ChestDelay = 0.5;
 
     /// <param name="rank">Which one begins.</param>
@@ -78,6 +79,7 @@ internal sealed class FeastLight : Element
             // It may take seconds to paint a land, in which nothing else moves.
             feast.AnimateScale(1.07f).Over(0.35).With(Ease.InOutQuad).BackAndForth();
             yield return Wait.Seconds(ChestDelay);
+            yield return Wait.Until(static () => Host.Current.Scene.First<ChestRewardCollectionWindowView>() is not { Element.Alpha: < 1 });
             yield return Host.Current.Screen.Painted(patience: 10);
             feast.StopAnimations();
             feast.AnimateScale(3).Over(0.3).With(Ease.InQuad);

@@ -6,6 +6,9 @@ namespace Shaftwell.Progression;
 /// <summary>Takes the player along the road to his next rank; the site gets ready for it meanwhile.</summary>
 internal sealed class RankJourney(PrestigeMapView map, RankRoad road, ShadingUI shade) : View
 {
+    /// <summary>Seconds from when the road is there until the player sets out.</summary>
+    private const double SecondsToLook = PrestigeMapModel.DelayAnimation - PrestigeMapView.FadeDuration;
+
     /// <summary>Seconds before the player arrives, in which the site can change behind the road.</summary>
     private const double ChangeSeconds = 0.7;
 
@@ -36,13 +39,16 @@ internal sealed class RankJourney(PrestigeMapView map, RankRoad road, ShadingUI 
         var leave = StartRoutine(WayToNextRank.TakeLeave());
         yield return Wait.Until(() => !leave.IsRunning);
 
+        // On a slow machine it has yet to be painted. Nobody travels on a road that he does not see.
         map.ShowAnimation();
+        yield return Wait.Until(() => map.Element.Alpha == 1);
+
         var nextRank = PlayerModel.Level + 1;
-        road.SetListFocusByLevel(nextRank, PrestigeMapModel.DelayAnimation, PrestigeMapModel.PlayAnimation);
+        road.SetListFocusByLevel(nextRank, SecondsToLook, PrestigeMapModel.PlayAnimation);
 
         if (road.ItemOf(nextRank) is { } next)
         {
-            road.ItemOf(PlayerModel.Level)?.SendPlayerTo(next, PrestigeMapModel.DelayAnimation);
+            road.ItemOf(PlayerModel.Level)?.SendPlayerTo(next, SecondsToLook);
             var badge = BadgeLeap.CreateBadge();
             badge.Rank = nextRank;
             badge.Active = false;
@@ -57,9 +63,8 @@ internal sealed class RankJourney(PrestigeMapView map, RankRoad road, ShadingUI 
     private IEnumerator<Wait> LeadOn(MapItemView next, RankBadge badge)
     {
         var isHasty = false;
-        yield return Wait.Seconds(PrestigeMapView.FadeDuration);
         WayToNextRank.PrepareSite();
-        yield return Wait.Seconds(PrestigeMapModel.DelayAnimation - PrestigeMapView.FadeDuration - ChangeSeconds, unless: IsHasty);
+        yield return Wait.Seconds(SecondsToLook - ChangeSeconds, unless: IsHasty);
         WayToNextRank.ChangeSite(badge);
         yield return Wait.Seconds(ChangeSeconds, unless: IsHasty);
         var leap = next.SendBadge(badge, LeapSeconds)

@@ -43,8 +43,11 @@ public sealed class ChestRewardCollectionWindowView : BaseOptionsWindow<ChestTyp
     /// <summary>The player shall not miss what he got.</summary>
     public override bool IsClosable => false;
 
-    /// <summary>Its evening is there at once, while the chest is still being painted: the site shall not flash up after the shop.</summary>
-    public override bool AppearsWhole => false;
+    /// <summary>
+    /// Its evening is there at once, while the chest is still being painted: the site shall not flash up after the shop. The feast of a new
+    /// rank shines until all of it can be seen.
+    /// </summary>
+    public override bool AppearsWhole => NewRank != null;
 
     /// <summary>The rank that he has got the chest for, if he has.</summary>
     private int? NewRank => GivenOptions is { RewardData.ChestType: ChestTypes.Prestige } ? PlayerModel.Level : null;
