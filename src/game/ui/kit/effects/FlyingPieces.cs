@@ -8,6 +8,9 @@ public abstract class FlyingPieces(int count, float speed, float weight) : Eleme
 {
     private const float Drag = 1.1f;
 
+    /// <summary>They grow on their way out: at first all lie in one heap, which would hide what they burst from.</summary>
+    private const float SecondsToGrow = 0.2f;
+
     /// <summary>How far from its middle it begins, to leave free what is there.</summary>
     public float Radius { get; set; }
 
@@ -34,7 +37,7 @@ public abstract class FlyingPieces(int count, float speed, float weight) : Eleme
             var (sin, cos) = MathF.SinCos((i + random.NextSingle()) * MathF.Tau / count);
             var start = speed * (0.35f + (0.65f * random.NextSingle())) * 0.7f * new Vector2(sin, cos);
             piece.Offset = Radius * new Vector2(sin, cos);
-            piece.Scale = ScaleAt(time: 0, turn: 0);
+            piece.Scale = Vector3.Zero;
             piece.Add(new Flight(this, start + lift, 3 + (random.NextSingle() * 6), weight));
             Add(piece);
         }
@@ -65,7 +68,7 @@ public abstract class FlyingPieces(int count, float speed, float weight) : Eleme
             var piece = (Element)SceneObject;
             piece.Offset += speed * seconds;
             piece.Roll = float.RadiansToDegrees(time * spin);
-            piece.Scale = pieces.ScaleAt(time, time * spin);
+            piece.Scale = MathF.Min(1, time / SecondsToGrow) * pieces.ScaleAt(time, time * spin);
         }
     }
 }
