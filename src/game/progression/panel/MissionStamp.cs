@@ -11,7 +11,12 @@ internal sealed class MissionStamp : Element
 {
     private const double FallSeconds = 0.22;
 
-    private readonly Image tick = new() { Sprite = Icons.Check, Size = new Vector2(120), Active = false };
+    /// <summary>It falls from the upper right: the picture lies in the lower left corner of the screen, which would cut the tick.</summary>
+    private readonly Image tick = new()
+    {
+        Sprite = Icons.Check, Size = new Vector2(120), Pivot = new Vector2(0.1f), Offset = new Vector2(-48), Active = false,
+    };
+
     private readonly Sparks stars = new(WindowStage.WindowOrder);
     private Routine? waiting;
 
