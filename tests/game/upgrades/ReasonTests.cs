@@ -15,8 +15,8 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         Assert.Equal(
-            [("+240/min", "+180", ""), ("first", "−0.56 s", ""), ("first", "+320", "for loads over 160"), ("first", "+20%", "")],
-            OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note, row.Use)));
+            [("+240/min", "+180"), ("first", "−0.56 s"), ("first", "+320"), ("first", "+20%")],
+            OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
     /// <summary>Also if they make no difference: without them he would take it for a level that brings none.</summary>

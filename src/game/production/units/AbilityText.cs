@@ -42,11 +42,6 @@ public static partial class AbilityText
         return !HasPicture(unit) && (text == number || number.Contains('%')) ? $"{UpgradeNames.Of(unit)} {number}" : text;
     }
 
-    /// <summary>When more room in a store is of use, such as "for loads over 160": vehicles bring no more at once than it holds.</summary>
-    public static string UseOf(UnitModel unit) => Fleet.All.Any(fleet => fleet.Stores.Contains(unit.Type))
-        ? Localization.GetTranslation("upgrade_store_use", Count(unit, unit.Ability))
-        : "";
-
     /// <summary>More of something, behind its picture.</summary>
     public static string OfGoods(Sprite goods, double amount) =>
         $"{Icons.InText(goods)} +{StringHelper.ToIdleFormat(amount)}";

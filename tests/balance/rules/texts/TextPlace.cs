@@ -22,7 +22,6 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
 
         new("the title of an upgrade", "_skill_tittle_|_bought_.*_title", Letters.Name, 320),
         new("below the bar of an upgrade", "_skill_desc|_warehouse_.*(info|condition)", Letters.Better, 452),
-        new("the use of more room in a store", "/upgrade_store_use$", Letters.Value, 380),
         new("the button of a finished upgrade", "_(nexttier|max)_buttion$", Letters.Button, 176),
         new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
         new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),

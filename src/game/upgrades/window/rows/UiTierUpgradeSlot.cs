@@ -57,7 +57,6 @@ public sealed class UiTierUpgradeSlot(UpgradeRow row) : View
         }
 
         row.Note = AbilityText.InNumbers(Model, step);
-        row.Use = AbilityText.UseOf(Model);
         var last = Math.Max(Model.Level, Model.AmountInTiers(targetTier));
         row.Level = $"{Model.Level}/{last}";
 

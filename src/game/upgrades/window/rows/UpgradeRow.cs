@@ -111,33 +111,14 @@ public sealed class UpgradeRow : Card
     /// <summary>What the next step does.</summary>
     public string Note
     {
-        get;
-        set
-        {
-            field = value;
-            ShowNote();
-        }
-    } = "";
-
-    /// <summary>When that is of use, if one would not know. It makes room for how long the player still saves.</summary>
-    public string Use
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowNote();
-        }
-    } = "";
+        get => note.Text;
+        set => note.Text = value;
+    }
 
     /// <summary>How long the player still saves for it.</summary>
     public string Wait
     {
-        set
-        {
-            wait.Text = value;
-            ShowNote();
-        }
+        set => wait.Text = value;
     }
 
     /// <summary>What it sells the next level of. That is nothing while it says why not.</summary>
@@ -338,8 +319,6 @@ public sealed class UpgradeRow : Card
         complete.Active = isComplete;
         Button.Active = !isComplete;
     }
-
-    private void ShowNote() => note.Text = wait.Text.Length == 0 && Use.Length > 0 ? $"{Note} {Use}" : Note;
 
     private void ShowAdvice(bool isSeen)
     {
