@@ -1,10 +1,13 @@
+using System.Numerics;
 using Engine.Canvas;
+using Shaftwell.Cameras;
 using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
+using Shaftwell.Site;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -22,8 +25,8 @@ public sealed class CoinFlightTests : IDisposable
 
     private ExchangeStats Exchange => game.Host.Scene.First<ExchangeStats>()!;
 
-    private IEnumerable<CanvasLayer> LayersOfCoins => game.Host.Scene.First<CoinFlight>()!.SceneObject.Children
-        .OfType<CanvasLayer>().Where(static layer => layer.Children.Any(static coin => coin is Image { Active: true }));
+    private IEnumerable<CanvasLayer> LayersOfCoins => game.Host.Scene.All<CoinFlight>()
+        .SelectMany(static flight => flight.SceneObject.Children).OfType<CanvasLayer>().Where(static layer => layer.Children.Any(static coin => coin is Image { Active: true }));
 
     public void Dispose() => game.Dispose();
 
@@ -85,6 +88,21 @@ public sealed class CoinFlightTests : IDisposable
         game.Play(10, 1);
         Assert.Equal(0, game.Get<RewardItemModel>().CoinsOnTheirWay.Sum);
         Assert.Equal(Owned, Shown);
+    }
+
+    /// <summary>Whoever sees his purse jump wonders where so much came from.</summary>
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(2, false)]
+    public void GreatSaleOfLeftoversIsSeenFromAfar(double secondsOfIncome, bool isSeen)
+    {
+        var sale = game.Host.Scene.First<AdditionalCoinsWithProbability>()!;
+        CameraMovementByFingerInsideBounds.I!.ShowInMiddle(new Vector3(40, 0, -30), 60);
+        game.Play(2);
+        Assert.False(FreeCanvas.Whole.Shows(sale.PayPlace));
+        sale.Paid.Raise(secondsOfIncome * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
+        game.Play(0.2);
+        Assert.Equal(isSeen, LayersOfCoins.Any());
     }
 
     [Theory]

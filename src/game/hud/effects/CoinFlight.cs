@@ -1,3 +1,4 @@
+using Engine.Picture;
 using Shaftwell.Production;
 using Shaftwell.Ui;
 
@@ -17,7 +18,16 @@ public sealed class CoinFlight(Event<double> paid, Func<Vector3> place) : CoinsT
     /// <summary>So many fly for the income of a minute. Where many lorries come, each brings only a few.</summary>
     private const double CoinsPerMinute = 40;
 
+    /// <summary>What the site earns in less time changes the counter too little for anybody to wonder.</summary>
+    private const double SecondsWorthNews = 15;
+
+    /// <summary>So far inside the edge of the screen the sum can be read.</summary>
+    private const float Edge = 200;
+
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+
+    /// <summary>Whether it comes so seldom that the player has to see it wherever he looks. From afar it flies in over the edge of the screen.</summary>
+    public bool IsRare { get; init; }
 
     protected override void Wake()
     {
@@ -29,9 +39,22 @@ public sealed class CoinFlight(Event<double> paid, Func<Vector3> place) : CoinsT
     {
         var number = (int)Math.Clamp(CoinsPerMinute * coins / Income.IncomePerMinute, Least, Most);
 
-        if (AreFlying || (WindowService.IsSiteWatched && TryShowFrom(place(), number)))
+        if (AreFlying || (WindowService.IsSiteWatched && (TryShowFrom(place(), number) || TryShowFromAfar(coins))))
         {
             Load(coins);
         }
+    }
+
+    private bool TryShowFromAfar(double coins)
+    {
+        if (!IsRare || coins < SecondsWorthNews * Income.IncomePerSecond || Counter == null || Camera.Main is not { } camera)
+        {
+            return false;
+        }
+
+        var (low, high) = WindowService.FreeSite.Grow(-Edge);
+        ShowFrom(new Vector3(Vector2.Clamp(Host.Current.Canvas.FromWorld(place(), camera), low, high), 0));
+        ShowGain(coins);
+        return true;
     }
 }

@@ -1,3 +1,4 @@
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
@@ -28,11 +29,13 @@ internal sealed class LineBuildings : SceneObject
         var refineryWall = site.RefineryEdges.Count > 0 ? new MineWall(site.Palette, site.RefineryEdges) : null;
         Refinery = CreateRefinery(store.Line, models, refineryWall);
         Refinery.Add(store);
-        Refinery.Add(AdditionalCoinsWithProbability.Of(store));
+        var leftovers = AdditionalCoinsWithProbability.Of(store);
+        Refinery.Add(leftovers);
         Add(wall);
         Add(site.Tower!.Put(Tower));
         Add(site.Refinery!.Put(Refinery));
         Add(site.Warehouse!.Put(CreateWarehouse(store.Line, models)));
+        Add(new SiteSigns("Coins") { Content = { new CoinFlight(leftovers.Paid, () => leftovers.PayPlace) { IsRare = true } } });
 
         if (refineryWall != null)
         {

@@ -67,7 +67,7 @@ public sealed class WideScreenTests : IDisposable
     public void CoinsOfTheExchangeNeverComeOutOfAPanel()
     {
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
-        var coins = game.Host.Scene.First<CoinFlight>()!.SceneObject.Children.OfType<CanvasLayer>()
+        var coins = game.Host.Scene.All<CoinFlight>().First(static flight => !flight.IsRare).SceneObject.Children.OfType<CanvasLayer>()
             .SelectMany(static layer => layer.Children).OfType<Image>();
         game.Tap(game.SignOf(UpgradeGroups.Exchange));
         game.Play(2);
