@@ -11,7 +11,9 @@ public sealed class Building
     /// <summary>How many tiers each has to sell.</summary>
     public const int Tiers = 4;
 
-    /// <summary>The chance in percent that a refinery sells what is left over when it has made something.</summary>
+    /// <summary>
+    /// The chance in percent that a refinery sells what is left over when it has made something. Texts tell the player after how many batches.
+    /// </summary>
     public const double LeftoversChance = 5;
 
     private readonly string texts;
