@@ -241,6 +241,22 @@ public sealed class SupplyTests : IDisposable
         Assert.InRange(closest, 5.2f, 7);
     }
 
+    /// <summary>Who buys faster unloading calls it to its other stop. It must not leave the mine for that before it has any ore.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void VehicleThatIsCalledWithoutALoadFetchesOneFirst(double seconds)
+    {
+        line.LoadPoint.WaitsForGoods = true;
+        mine.Stock = 0;
+        Drive();
+        site.Run(seconds);
+        Assert.Null(line.GetAllBelow<NextCustomer>()[1].Call());
+        mine.Stock = 8;
+        site.Run(14);
+        Assert.Equal((0.0, 8.0), (mine.Stock, refinery.Stock));
+    }
+
     [Fact]
     public void BedIsTippedOnlyWhileItsOreIsTaken()
     {

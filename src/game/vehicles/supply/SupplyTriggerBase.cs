@@ -146,7 +146,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <returns>Whether it has nothing left to do here.</returns>
     public bool ServeAtOnce(TruckBase next)
     {
-        if (Vehicle != null && Vehicle != next)
+        // One that left with nothing would be back only after a whole round.
+        if ((Vehicle != null && Vehicle != next)
+            || (IsForLoading && next.LoadAmount + resourceOnHold + SaveableStats.Available <= 0))
         {
             return false;
         }
