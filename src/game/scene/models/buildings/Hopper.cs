@@ -26,7 +26,6 @@ public sealed class Hopper : Structure
         var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f);
         crane.Yaw = isHigh ? 180 : 0;
         Add(crane);
-        Add(Equipment.Piece(1, FindInk, DrawLights, new Vector3(side, 0, 1.8f)));
         Add(new Extra(2, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Unfolds = true, Room = new Vector3(0, 0.5f, 0),
@@ -56,19 +55,6 @@ public sealed class Hopper : Structure
         mesh.Box(size.X, size.Y, size.Z, Paint.DarkSteel, 0.15f);
         DrawFunnel(mesh.At(0, size.Y - 0.2f, 0), size, palette.Bright);
         DrawOre(mesh.At(0, size.Y + 0.8f, 0), key);
-    }
-
-    /// <summary>For drivers who have to find their place. Every other time there are more of them.</summary>
-    private static void DrawLights(MeshBuilder foot, MachineCoat coat)
-    {
-        var height = 2.6f + (0.7f * coat.Storeys);
-        foot.Box(0.9f, 0.4f, 0.9f, Paint.DarkSteel, 0.1f);
-        foot.Box(0.36f, height, 0.36f, coat.Ink, 0);
-
-        for (var row = 0; row < (coat.IsCrowned ? 2 : 1); row++)
-        {
-            foot.At(0, height + (row * 1.2f), 0.1f, pitch: -20, scale: 1.3f).Lamps(coat.Ink);
-        }
     }
 
     /// <summary>Its edge gets stronger each time, and its colours change places.</summary>
