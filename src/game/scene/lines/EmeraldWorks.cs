@@ -23,7 +23,7 @@ public sealed class EmeraldWorks : GemWorks
         fillingArm.Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Mine.Loading) { RoomToGrow = Vector3.Zero });
         Array.ForEach(pumps, static pump => pump.Add(new TierMachine(UpgradeGroups.EmeraldMine)));
         tanks.Add(new StoreGrowth(Palette.Emerald, Line.Emerald.Mine.Capacity) { RoomToGrow = new Vector3(0.3f, 1.5f, 0.3f) });
-        vat.Add(new StoreGrowth(Palette.Emerald, Line.Emerald.Refinery.Capacity) { RoomToGrow = new Vector3(0.6f, 1, 0.6f) });
+        vat.Add(new StoreGrowth(Palette.Emerald, Line.Emerald.Refinery.Capacity) { RoomToGrow = new Vector3(0.4f, 1, 0.4f) });
         Add(Places.FirstPump.Put(pumps[0]));
         Add(Places.SecondPump.Put(pumps[1]));
         Add(Places.ThirdPump.Put(pumps[2]));

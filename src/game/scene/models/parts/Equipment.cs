@@ -62,18 +62,27 @@ internal static class Equipment
     /// <summary>A block across the tail, which holds a stronger arm in balance.</summary>
     public static Extra Ballast(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawBallast, place, size);
 
-    /// <summary>What a store gets for each extension: a post with something on top, as towers have it.</summary>
-    /// <param name="order">Which of the store's parts it is, from 1.</param>
+    /// <summary>Around a round store: one more for each extension, from its foot up. When there is no room for another, they become golden.</summary>
+    /// <param name="order">Which of the store's parts they are, from 1.</param>
     /// <param name="palette">The production line.</param>
-    /// <param name="foot">Of the post.</param>
-    /// <param name="height">Of the post; 0 for none.</param>
-    public static Extra Post(int order, Palette palette, Vector3 foot, float height) =>
-        new(order, Extra.Storeys(DrawPost, () => (palette.OfRank, height)), foot) { IsReplaced = true, Room = Vector3.Zero };
+    /// <param name="foot">The middle of the first one.</param>
+    /// <param name="radius">Of what they hold together.</param>
+    /// <param name="distance">From one to the next.</param>
+    public static Extra Hoops(int order, Palette palette, Vector3 foot, float radius, float distance) =>
+        new(order, Extra.Storeys(DrawHoops, () => (palette.OfRank, radius, distance)), foot) { Room = Vector3.Zero };
 
-    private static void DrawPost(MeshBuilder mesh, (Palette Palette, float Height) key, int turn)
+    private static void DrawHoops(MeshBuilder mesh, (Palette Palette, float Radius, float Distance) key, int turn)
     {
-        mesh.Cylinder(0.3f, key.Height, Paint.White, segments: 8);
-        mesh.At(0, key.Height, 0, scale: 0.5f).Pinnacle(Pinnacles.Star, turn);
+        const int most = 4, widths = 3;
+        const float height = 0.26f;
+
+        foreach (var (hoop, riches) in Hoards.Gather(turn, most))
+        {
+            var ink = riches > 0 ? Paint.Gold : hoop % 2 == 0 ? key.Palette.Warm : Paint.White;
+            var outside = key.Radius + 0.12f + (0.07f * Math.Min(riches, widths));
+            mesh.At(0, hoop * key.Distance, 0).Lathe(
+                [(key.Radius, 0), (outside, 0), (outside, height), (key.Radius - 0.05f, height), (key.Radius - 0.05f, 0)], ink, 14);
+        }
     }
 
     private static void DrawGoldFlag(MeshBuilder mesh, (float Height, int Tiers) key)

@@ -23,8 +23,8 @@ public sealed class GlassTanks : SceneObject
         Array.ForEach(liquids, Add);
         Add(level);
         this.Equip(Tanks.Select((tank, index) =>
-            Equipment.Post(index + 1, palette, new Vector3(tank.X, 0.25f + tank.Height + (tank.Radius * 0.5f), tank.Z), 0.4f)));
-        Add(Equipment.GoldFlag(new Vector3(0.2f, 0, -1.6f), 4));
+            Equipment.Hoops(index + 1, palette, new Vector3(tank.X, 1.1f, tank.Z), tank.Radius * 1.02f, (tank.Height - 0.8f) / 4)));
+        Add(Equipment.GoldFlag(new Vector3(0.2f, 0, -1.6f), 2));
     }
 
     /// <summary>How full they are, from 0 to 1. Both rise together, as pipes between them would make it.</summary>
