@@ -11,7 +11,7 @@ public sealed class OreTrough : SceneObject
     private const float CellWidth = 4;
     private const int Cells = 3;
 
-    /// <summary>So much of a heap never leaves: the loader has always something to grab.</summary>
+    /// <summary>So much never leaves the cell where the loader stands: it has always something to grab.</summary>
     private const float LeastFill = 0.03f;
 
     /// <summary>How much larger than usual heaps are for joy, and how long that takes to sink.</summary>
@@ -178,7 +178,7 @@ public sealed class OreTrough : SceneObject
         // In each frame, so it leaves no garbage behind.
         for (var i = 0; i < heaps.Length; i++)
         {
-            heaps[i].Fill = i < OpenCells ? float.Lerp(LeastFill, 1, Fill) : 0;
+            heaps[i].Fill = i < OpenCells ? float.Lerp(i == LoadedCell ? LeastFill : 0, 1, Fill) : 0;
         }
     }
 }
