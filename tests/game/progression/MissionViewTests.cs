@@ -139,7 +139,7 @@ public sealed class MissionViewTests : IDisposable
         game.Play(0.4);
         Assert.Empty(FindBadges());
 
-        game.Play(1.2);
+        game.Play(1.6);
         Assert.True(game.Get<IMiningWindowService>().GetOpenWindow(WindowLayers.Window)!.IsDown);
         Assert.Equal(game.Player.Level + 1, Assert.Single(FindBadges()).Rank);
         var level = speed.Level;

@@ -1,5 +1,6 @@
 using Shaftwell.Cameras;
 using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
 using Shaftwell.Ui;
@@ -13,20 +14,28 @@ namespace Shaftwell.Progression;
 internal sealed class RankVictory : View
 {
     /// <summary>The first moment belongs to what he has bought.</summary>
-    private const double SecondsForReason = 0.5;
+    private const double SecondsForReason = 0.7;
 
     private readonly Confetti paper = new(40, speed: 1700);
     private bool isWon;
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
+    [Inject] public IRewarding Rewarding { get; set; } = null!;
     [Inject] public PrestigeService Service { get; set; } = null!;
     [Inject] public RankWonSignal RankWonSignal { get; set; } = null!;
 
-    /// <summary>Whether the player looks at the site, and nothing new just comes there.</summary>
-    private bool HasScreen => SceneObject.IsActive && WindowService.IsSiteWatched && !TutorialService.IsRunning
-        && CameraPilot.I is not { SecondsHeld: > 0 } && !HUDNewsView.IsAnySeen
-        && !Host.Current.Scene.AllRunning<UpgradedBuilding>().Any(static house => house.IsBeingBuilt);
+    /// <summary>Whether the player looks at the site, and is not busy with anything before it.</summary>
+    private bool HasScreen => SceneObject.IsActive && WindowService is { IsOpening: false, IsSiteWatched: true }
+        && !TutorialService.IsRunning && !Rewarding.IsRewardingNow
+        && !Host.Current.Scene.AllRunning<RewardSpotlight>().Any(static prize => prize.IsInTheWay);
+
+    /// <summary>Whether the purchase has brought a vehicle or a house that has yet to be greeted.</summary>
+    private static bool IsAnythingComing => CameraPilot.I is { SecondsHeld: > 0 } || HUDNewsView.IsAnySeen
+        || Host.Current.Scene.AllRunning<UpgradedBuilding>().Any(static house => house.IsBeingBuilt);
+
+    /// <summary>Whether other missions count by now, or he has gone on to the next rank before it could be celebrated.</summary>
+    private bool IsPast => !isWon || WindowService.GetOpenWindow(WindowLayers.Popup) is RankUpPopupView;
 
     /// <summary>Other missions count from now on.</summary>
     /// <param name="wasWon">Whether their rank is no news.</param>
@@ -41,7 +50,7 @@ internal sealed class RankVictory : View
             isWon = true;
 
             // It has no owner: a window that hides the panel meanwhile may not end it.
-            Host.Current.Routines.Start(byLesson ? Answer(Sounds.NextTier) : Rejoice());
+            Host.Current.Routines.Start(byLesson ? Join() : Rejoice());
         }
     }
 
@@ -51,16 +60,16 @@ internal sealed class RankVictory : View
     private IEnumerator<Wait> Rejoice()
     {
         yield return Wait.Seconds(SecondsForReason);
-        yield return Wait.Until(() => HasScreen || !isWon);
+        yield return Wait.Until(() => IsPast || (HasScreen && !IsAnythingComing));
 
-        if (!isWon)
+        if (IsPast)
         {
             yield break;
         }
 
         RankWonSignal.Dispatch();
-        yield return CameraPilot.Arrival;
         var site = WindowService.SeenSite;
+        yield return CameraPilot.Arrival;
         SiteJoy.Begin(site);
 
         if (Service.NextRank is { } rank)
@@ -72,21 +81,26 @@ internal sealed class RankVictory : View
             yield return Wait.Until(() => badge.IsDestroyed);
         }
 
-        Host.Current.Routines.Start(Answer(Sounds.RewardLanding));
+        Answer(Sounds.RewardLanding);
     }
 
-    /// <summary>The panel is glad as well.</summary>
-    private IEnumerator<Wait> Answer(SoundProfile sound)
+    /// <summary>The lesson brings the panel, and says the rest.</summary>
+    private IEnumerator<Wait> Join()
     {
         yield return Wait.EndOfFrame;
         yield return Wait.Until(() => SceneObject.IsActive || !isWon);
 
         if (isWon)
         {
-            sound.Play();
-            SceneObject.AnimateScale(1).From(new Vector3(1.08f, 1.3f, 1)).Over(0.4).With(Ease.OutBack);
-            paper.Burst();
+            Answer(Sounds.NextTier);
         }
+    }
+
+    private void Answer(SoundProfile sound)
+    {
+        sound.Play();
+        SceneObject.AnimateScale(1).From(new Vector3(1.08f, 1.3f, 1)).Over(0.4).With(Ease.OutBack);
+        paper.Burst();
     }
 
     private SceneObject FindGoal() => SceneObject.GetBelow<NextRankBadge>(includeInactive: false) ?? SceneObject;

@@ -10,6 +10,7 @@ namespace Shaftwell.Progression;
 /// </summary>
 internal sealed class WonBadge : CanvasLayer
 {
+    private const double LongestPainting = 0.3;
     private const double FallSeconds = 0.28;
     private const double ReadSeconds = 1.7;
     private const double BeatSeconds = 0.12;
@@ -26,7 +27,9 @@ internal sealed class WonBadge : CanvasLayer
     /// <summary>All that rejoices behind it is seen through its rays.</summary>
     private const float Light = 0.5f;
 
-    private readonly RankBadge badge = new();
+    /// <summary>As good as unseen, but painted.</summary>
+    private readonly RankBadge badge = new() { Alpha = 0.01f };
+
     private readonly Label words = new(Localization.GetTranslation("rank_up_title")) { Scale = Vector3.Zero };
     private readonly Rays rays = new() { Alpha = 0 };
     private readonly StarBurst stars = new(22, speed: 2300, weight: 900) { PictureSize = 130 };
@@ -54,7 +57,8 @@ internal sealed class WonBadge : CanvasLayer
     /// <param name="hasRoom">Whether the site is still seen behind it. Otherwise it does not stay.</param>
     public IEnumerator<Wait> Show(Func<SceneObject> goal, Func<bool> hasRoom)
     {
-        badge.AnimateAlpha(1).From(0).Over(FallSeconds / 2);
+        yield return Wait.Seconds(LongestPainting, unless: () => badge.IsPainted);
+        badge.AnimateAlpha(1).Over(FallSeconds / 2);
         yield return Wait.For(badge.AnimateScale(1).From(new Vector3(Nearest)).Over(FallSeconds).With(Ease.InQuad));
         Land();
         yield return Wait.Seconds(ReadSeconds, unless: () => !hasRoom());
