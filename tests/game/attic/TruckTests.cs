@@ -185,7 +185,7 @@ public sealed class TruckTests : IDisposable
         binder.NextLevel();
         Assert.NotSame(next, spawner.CurrentSelectedPath);
 
-        var dumper = (VehicleView)spawner.Vehicles[0];
+        var dumper = spawner.Vehicles[0];
         var before = dumper.Distance;
         binder.NextLevel();
         Assert.Same(next, spawner.CurrentSelectedPath);

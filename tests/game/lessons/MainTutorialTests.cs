@@ -299,7 +299,7 @@ public sealed class MainTutorialTests : RestartTests
 
     private static void AssertWorks(GameRun game)
     {
-        var vehicles = game.Host.Scene.All<IVehicleView>().ToList();
+        var vehicles = game.Host.Scene.All<VehicleView>().ToList();
         Assert.Equal(2, vehicles.Count);
         Assert.All(vehicles, vehicle => Assert.True(vehicle.SceneObject.IsActive));
     }

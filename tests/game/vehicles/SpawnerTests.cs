@@ -73,7 +73,7 @@ public sealed class SpawnerTests : IDisposable
         amount.Level = 5;
         site.Run(7);
         Assert.Equal(5, spawner.Vehicles.Count);
-        List<VehicleView> standing = [.. spawner.Vehicles.Cast<VehicleView>()];
+        List<VehicleView> standing = [.. spawner.Vehicles];
 
         for (var i = 0; i < 50; i++)
         {
@@ -175,7 +175,7 @@ public sealed class SpawnerTests : IDisposable
         spawner.Restart();
         amount.Level = 1;
         site.Run(0.4);
-        Assert.False(((VehicleView)Assert.Single(spawner.Vehicles)).IsNew);
+        Assert.False(Assert.Single(spawner.Vehicles).IsNew);
     }
 
     /// <summary>Also of those that hang over their road.</summary>

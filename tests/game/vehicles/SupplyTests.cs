@@ -20,7 +20,7 @@ public sealed class SupplyTests : IDisposable
         site.Get<TransportFullSignal>().Add((isFull, group) => loadings.Add((isFull, group)));
     }
 
-    private IVehicleView Dumper => line.Spawner.Vehicles[0];
+    private VehicleView Dumper => line.Spawner.Vehicles[0];
 
     public void Dispose() => site.Dispose();
 
@@ -76,7 +76,7 @@ public sealed class SupplyTests : IDisposable
         Drive();
         site.Run(20);
         Assert.Same(Dumper, line.LoadPoint.Vehicle);
-        Assert.False(((VehicleView)Dumper).IsDriving);
+        Assert.False(Dumper.IsDriving);
         mine.Stock = 8;
         site.Run(14);
         Assert.Equal((0.0, 8.0), (mine.Stock, refinery.Stock));
@@ -101,7 +101,7 @@ public sealed class SupplyTests : IDisposable
         Assert.True(Dumper.IsFullyLoaded);
         Assert.False(loader.Rocks.Active);
         site.Run(3);
-        Assert.True(((VehicleView)Dumper).IsDriving);
+        Assert.True(Dumper.IsDriving);
     }
 
     [Theory]
@@ -137,7 +137,7 @@ public sealed class SupplyTests : IDisposable
         site.Unit(haste).Level++;
         Dumper.SceneObject.Get<RouteFollowerValuesBalancer>()!.ShowHaste(haste);
         site.Run(usual / 3);
-        Assert.True(((VehicleView)Dumper).IsDriving);
+        Assert.True(Dumper.IsDriving);
         Assert.InRange(line.LoadPoint.SupplyDuration, usual / 2, usual);
     }
 
@@ -164,7 +164,7 @@ public sealed class SupplyTests : IDisposable
         Assert.Same(Dumper, line.LoadPoint.Vehicle);
         line.SendFirst(0.5f, 0);
         site.Run(0.1);
-        Assert.True(((VehicleView)Dumper).IsDriving);
+        Assert.True(Dumper.IsDriving);
         site.Run(line.LoadPoint.SupplyDuration);
         Assert.Equal((null, 0.0), (line.LoadPoint.Vehicle, Dumper.LoadAmount));
     }
@@ -187,7 +187,7 @@ public sealed class SupplyTests : IDisposable
         Assert.True(Dumper.IsLoadedFlag);
 
         // It stands for the next one, which comes right behind it.
-        ((VehicleView)Dumper).Unload();
+        Dumper.Unload();
         Dumper.IsUploaded = false;
         Drive();
         site.Run(line.LoadPoint.SupplyDuration + 2);
@@ -227,7 +227,7 @@ public sealed class SupplyTests : IDisposable
         }
 
         site.Run(0.2);
-        var next = (VehicleView)line.Spawner.Vehicles[1];
+        var next = line.Spawner.Vehicles[1];
         next.GoToTimePosition(SiteLine.RoadOf(Line.Gold.OreVehicles).Unload / HaulRoad.UnitsPerSpeed);
         var closest = float.MaxValue;
         line.GetBelow<NextCustomer>()!.Call();
@@ -261,7 +261,7 @@ public sealed class SupplyTests : IDisposable
     public void BedIsTippedOnlyWhileItsOreIsTaken()
     {
         Drive();
-        var bed = ((Dumper)((VehicleView)Dumper).Model!).Bed;
+        var bed = ((Dumper)Dumper.Model!).Bed;
 
         while (line.UnloadPoint.Vehicle == null)
         {

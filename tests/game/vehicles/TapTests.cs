@@ -26,7 +26,7 @@ public sealed class TapTests : IDisposable
         game.Play(12);
         var deaf = new List<string>();
 
-        foreach (var vehicle in game.Host.Scene.All<VehicleService>().Select(static all => all.Vehicles[0]).Cast<VehicleView>())
+        foreach (var vehicle in game.Host.Scene.All<VehicleService>().Select(static all => all.Vehicles[0]))
         {
             foreach (var state in new[] { "drives", "hurries", "is served" })
             {

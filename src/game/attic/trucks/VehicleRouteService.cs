@@ -24,7 +24,7 @@ public sealed class VehicleRouteService : View
 
         Vehicles.CurrentSelectedPath = PathList[index];
 
-        foreach (var vehicle in Vehicles.Vehicles.OfType<VehicleView>())
+        foreach (var vehicle in Vehicles.Vehicles)
         {
             MoveToRoute(vehicle, PathList[index]);
         }

@@ -25,7 +25,7 @@ public sealed class NextCustomer(SupplyTriggerBase stop, float distance, SupplyT
     public void FillUp(UnitModel size)
     {
         if (stop.IsForLoading && MainTutorial.IsOver
-            && fleet.Vehicles.OfType<VehicleView>().FirstOrDefault(vehicle => vehicle.Carriage.Size == size.Type) is { } grown
+            && fleet.Vehicles.FirstOrDefault(vehicle => vehicle.Carriage.Size == size.Type) is { } grown
             && grown != stop.Vehicle && grown != before.Vehicle)
         {
             grown.FillUp(stop.SaveableStats.RequestResources(grown.FreeCapacity, stop.ResourceType));
@@ -47,7 +47,7 @@ public sealed class NextCustomer(SupplyTriggerBase stop, float distance, SupplyT
             return present.SceneObject.Get<IImproved>();
         }
 
-        var next = fleet.Vehicles.OfType<VehicleView>().MinBy(vehicle => vehicle.WayTo(distance));
+        var next = fleet.Vehicles.MinBy(vehicle => vehicle.WayTo(distance));
 
         if (next == null)
         {

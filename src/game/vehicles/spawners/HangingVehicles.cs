@@ -9,20 +9,20 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 internal sealed class HangingVehicles : View
 {
-    private readonly List<IVehicleView> hanging = [];
+    private readonly List<VehicleView> hanging = [];
 
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
     /// <summary>The vehicles, in the order in which they come.</summary>
-    public IReadOnlyList<IVehicleView> All => hanging;
+    public IReadOnlyList<VehicleView> All => hanging;
 
     /// <param name="vehicle">The new one.</param>
     /// <param name="path">Its road.</param>
     /// <param name="distance">Its place there.</param>
     /// <param name="name">What is written below it at first.</param>
-    public void Add(IVehicleView vehicle, VehiclePath path, float distance, string name)
+    public void Add(VehicleView vehicle, VehiclePath path, float distance, string name)
     {
         vehicle.HangOver(path, distance);
         hanging.Add(vehicle);
@@ -30,7 +30,7 @@ internal sealed class HangingVehicles : View
     }
 
     /// <summary>Hands out the first one, if there is any.</summary>
-    public IVehicleView? TakeFirst()
+    public VehicleView? TakeFirst()
     {
         var first = hanging.FirstOrDefault();
         hanging.RemoveRange(0, Math.Min(1, hanging.Count));
@@ -48,7 +48,7 @@ internal sealed class HangingVehicles : View
     }
 
     /// <summary>A new vehicle doesn't wait for the player, but shows itself only when he sees the site.</summary>
-    private IEnumerator<Wait> Greet(IVehicleView vehicle, string name)
+    private IEnumerator<Wait> Greet(VehicleView vehicle, string name)
     {
         if (WindowService.IsSiteHidden)
         {

@@ -18,7 +18,7 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>Seconds from one new vehicle to the next.</summary>
     private const double Delay = 1.5;
 
-    private readonly List<IVehicleView> vehicles = [];
+    private readonly List<VehicleView> vehicles = [];
     private readonly HangingVehicles hanging = new();
     private UnitModel? vehiclesAmountModel;
     private bool isBetweenRanks;
@@ -40,12 +40,9 @@ public class VehicleService : StartedView, IBaseStats
     /// <summary>The line begins, at the start or after a rank-up, and its first vehicles are there.</summary>
     public Event Began { get; } = new();
 
-    /// <summary>Raised with each new vehicle.</summary>
-    public Event<IVehicleView> VehicleSpawned { get; } = new();
-
     public RestartOrder RestartOrder => RestartOrder.Vehicles;
 
-    public IReadOnlyList<IVehicleView> Vehicles => vehicles;
+    public IReadOnlyList<VehicleView> Vehicles => vehicles;
 
     /// <summary>The level of the models that the vehicles wear.</summary>
     protected virtual int CurrentVisualLevel => 0;
@@ -199,24 +196,23 @@ public class VehicleService : StartedView, IBaseStats
         }
     }
 
-    private IVehicleView SpawnSingleVehicle()
+    private VehicleView SpawnSingleVehicle()
     {
         var vehicle = hanging.TakeFirst() ?? MakeVehicle();
         vehicle.Initialize(CurrentSelectedPath);
         vehicles.Add(vehicle);
-        VehicleSpawned.Raise(vehicle);
         return vehicle;
     }
 
     /// <summary>Tells what a new vehicle is, and what it brings. Carts have no names.</summary>
-    private string Introduce(IVehicleView vehicle) => Fleet.CountedBy(VehiclesAmount) is { } fleet
+    private string Introduce(VehicleView vehicle) => Fleet.CountedBy(VehiclesAmount) is { } fleet
         ? $"{UpgradeNames.OfNew(fleet)}\n{UpgradeNames.OfLoad(fleet.Warehouse, vehicle.Capacity)}"
         : "+1";
 
-    private IVehicleView MakeVehicle()
+    private VehicleView MakeVehicle()
     {
         var made = VehicleTemplate.Create();
-        var vehicle = made.Get<IVehicleView>()!;
+        var vehicle = made.Get<VehicleView>()!;
         var index = NextIndex;
         made.Name = $"{VehicleTemplate.Name}_{index}";
         made.Scale = new Vector3(TruckBase.VehicleScale);
@@ -226,7 +222,7 @@ public class VehicleService : StartedView, IBaseStats
         return vehicle;
     }
 
-    private bool IsAtSpawnPoint(IVehicleView vehicle) =>
+    private bool IsAtSpawnPoint(VehicleView vehicle) =>
         Vector3.Distance(vehicle.Position, SpawnPoint) < TruckBase.VehicleLength;
 
     /// <summary>The vehicles that were held back during the first tutorial appear at its end.</summary>

@@ -138,7 +138,7 @@ public class TruckBase : View, IComponentView, ITapped
 
     public Vector3 Position => SceneObject.WorldPosition;
 
-    /// <inheritdoc cref="IVehicleView.Top"/>
+    /// <summary>Where signs stand over it.</summary>
     public Vector3 Top => Position + OverRoof;
 
     /// <summary>The vehicle to which a collider belongs, if it is that of one.</summary>

@@ -29,7 +29,7 @@ public sealed class VehiclePath : SceneObject
 
     /// <summary>Where a new vehicle has room: at the beginning, or else behind whoever is there.</summary>
     /// <param name="others">All that are on the way, or are about to be.</param>
-    public float FindRoom(IEnumerable<IVehicleView> others) => Enumerable.Range(0, (int)Track.Length)
+    public float FindRoom(IEnumerable<VehicleView> others) => Enumerable.Range(0, (int)Track.Length)
         .Select(behind => (Begin - behind + Track.Length) % Track.Length)
         .FirstOrDefault(place => others.All(other => Vector3.Distance(other.Position, Track.PositionAt(place)) > Room), Begin);
 }

@@ -35,6 +35,9 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>How far along its way it is.</summary>
     public float Distance => motion?.Distance ?? 0;
 
+    /// <summary>Lets it hang over a free place of a path. Others stop before that as if it stood there.</summary>
+    /// <param name="path">The one that it is for.</param>
+    /// <param name="distance">How far along it the place is.</param>
     public void HangOver(VehiclePath path, float distance)
     {
         IsNew = true;
@@ -45,6 +48,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         balloons = new Balloons(Carriage);
     }
 
+    /// <summary>Lets it drive from the beginning of a path. If it hangs over one, it drops and drives on from there.</summary>
     public void Initialize(VehiclePath path)
     {
         if (balloons == null)
@@ -58,6 +62,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         }
     }
 
+    /// <summary>Jumps to a second of its path, as driven at speed 1.</summary>
     public void GoToTimePosition(float time) => motion?.JumpTo(time);
 
     /// <summary>How far it has to drive to a place of its road.</summary>
@@ -80,6 +85,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         }
     }
 
+    /// <summary>Shows it and lets it drive, or hides and holds it.</summary>
     public void CheckForTutorial(bool isActive)
     {
         Hold(HoldReasons.Tutorial, !isActive);
