@@ -73,15 +73,15 @@ internal static class Equipment
 
     private static void DrawHoops(MeshBuilder mesh, (Palette Palette, float Radius, float Distance) key, int turn)
     {
-        const int most = 4, widths = 3;
-        const float height = 0.26f;
+        const int most = 3, widths = 3;
+        const float height = 0.3f;
 
         foreach (var (hoop, riches) in Hoards.Gather(turn, most))
         {
             var ink = riches > 0 ? Paint.Gold : hoop % 2 == 0 ? key.Palette.Warm : Paint.White;
             var outside = key.Radius + 0.12f + (0.07f * Math.Min(riches, widths));
             mesh.At(0, hoop * key.Distance, 0).Lathe(
-                [(key.Radius, 0), (outside, 0), (outside, height), (key.Radius - 0.05f, height), (key.Radius - 0.05f, 0)], ink, 14);
+                [(outside, 0), (outside, height), (key.Radius - 0.05f, height), (key.Radius - 0.05f, 0)], ink, 14);
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class GlassTanks : SceneObject
         Array.ForEach(liquids, Add);
         Add(level);
         this.Equip(Tanks.Select((tank, index) =>
-            Equipment.Hoops(index + 1, palette, new Vector3(tank.X, 1.1f, tank.Z), tank.Radius * 1.02f, (tank.Height - 0.8f) / 4)));
+            Equipment.Hoops(index + 1, palette, new Vector3(tank.X, 1.1f, tank.Z), tank.Radius * 1.02f, (tank.Height - 0.8f) / 3)));
         Add(Equipment.GoldFlag(new Vector3(0.2f, 0, -1.6f), 2));
     }
 

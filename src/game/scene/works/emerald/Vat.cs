@@ -19,7 +19,7 @@ public sealed class Vat : SceneObject
         Add(new Model { Mesh = SharedMesh.Of(Draw, palette), IsStanding = true });
         Add(liquid);
         Add(level);
-        Add(Equipment.Hoops(1, palette, new Vector3(0, 0.5f, 0), 1.36f, 0.34f));
+        Add(Equipment.Hoops(1, palette, new Vector3(0, 0.5f, 0), 1.36f, 0.46f));
         Add(Equipment.GoldFlag(new Vector3(-1.4f, 0, -1.2f), 2));
     }
 

@@ -9,7 +9,7 @@ internal sealed class RubyHeap : RocksProgress
     public RubyHeap(UpgradeTypes capacity)
         : base(Palette.Ruby)
     {
-        Add(Equipment.Hoops(1, Palette.Ruby, default, 1.2f, 0.26f));
+        Add(Equipment.Hoops(1, Palette.Ruby, default, 1.2f, 0.3f));
         Add(Equipment.GoldFlag(new Vector3(1.6f, 0, -0.9f), 1));
         Add(new StoreGrowth(Palette.Ruby, capacity) { RoomToGrow = new Vector3(0.5f, 1, 0.5f) });
     }
