@@ -84,13 +84,17 @@ internal static class VehicleEquipment
     private static void DrawChimneys(MeshBuilder mesh, float distance, VehicleCoat coat)
     {
         const int sections = 6;
-        const float foot = 1.3f, height = 0.6f;
+        const float foot = 1.3f, height = 0.44f, radius = 0.3f;
         var pipes = mesh.Row(2, distance).ToList();
-        pipes.ForEach(pipe => pipe.Cylinder(0.34f, foot, coat.Ink, segments: 7));
+        pipes.ForEach(static pipe => pipe.Cylinder(0.24f, foot, Paint.Steel, segments: 7));
 
         foreach (var (section, ink) in coat.Parts(sections))
         {
-            pipes[section % 2].At(0, foot + (section / 2 * height), 0).Cylinder(0.42f, height, ink, rim: 0.08f, segments: 8, hasBase: true);
+            var ring = pipes[section % 2].At(0, foot + (section / 2 * height), 0);
+            ring.Cylinder(radius, height, ink, rim: 0.06f, segments: 8, hasBase: true);
+
+            // The next one covers its mouth.
+            ring.At(0, height, 0).Cylinder(radius * 0.6f, 0.03f, Paint.Charcoal, rim: 0, segments: 8);
         }
     }
 
@@ -98,7 +102,7 @@ internal static class VehicleEquipment
     private static void DrawHoist(MeshBuilder mesh, (float Width, VehicleCoat Coat) key)
     {
         const int winches = 4;
-        const float height = 2.9f, thickness = 0.42f;
+        const float height = 2.9f, thickness = 0.3f;
         var (width, coat) = key;
 
         foreach (var post in mesh.Row(2, width))
@@ -112,7 +116,7 @@ internal static class VehicleEquipment
 
         foreach (var (winch, ink) in coat.Parts(winches))
         {
-            places[winch].Box(0.66f, 0.6f, 0.8f, ink, 0.1f);
+            places[winch].Box(0.6f, 0.45f, 0.62f, ink, 0.1f);
         }
     }
 
