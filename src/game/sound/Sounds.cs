@@ -72,7 +72,7 @@ public static class Sounds
     /// <summary>A purchase has lifted the income by far.</summary>
     public static SoundProfile Triumph { get; } = Short("triumph");
 
-    /// <summary>The last mission of a rank is done.</summary>
+    /// <summary>The last mission of a rank is done, and its badge falls. It lands with the chord, after 280 ms.</summary>
     public static SoundProfile RankWon { get; } = Short("won");
 
     public static SoundProfile RankUp { get; } = Short("rank");

@@ -58,6 +58,7 @@ internal sealed class WonBadge : CanvasLayer
     public IEnumerator<Wait> Show(Func<SceneObject> goal, Func<bool> hasRoom)
     {
         yield return Wait.Seconds(LongestPainting, unless: () => badge.IsPainted);
+        Sounds.RankWon.Play();
         badge.AnimateAlpha(1).Over(FallSeconds / 2);
         yield return Wait.For(badge.AnimateScale(1).From(new Vector3(Nearest)).Over(FallSeconds).With(Ease.InQuad));
         Land();
@@ -73,7 +74,6 @@ internal sealed class WonBadge : CanvasLayer
 
     private void Land()
     {
-        Sounds.RankWon.Play();
         badge.AnimateScale(1).From(new Vector3(1.3f, 0.75f, 1)).Over(0.4).With(Ease.OutBack)
             .Then(() => badge.Jump(1.07f, BeatSeconds).BackAndForth(6));
         words.AnimateScale(1).After(0.1).Over(0.3).With(Ease.OutBack);
