@@ -99,7 +99,7 @@ public sealed partial class BuyingTests
         var level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains("first", row.Texts());
+        Assert.Contains("Refinery first", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
         game.Hold(row.Button, 1.5);
         Assert.InRange(unit.Level, level + 2, level + 4);

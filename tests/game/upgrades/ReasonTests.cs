@@ -15,7 +15,7 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         Assert.Equal(
-            [("+240/min", "+180"), ("first", "−0.56 s"), ("first", "+320"), ("first", "+20%")],
+            [("+240/min", "+180"), ("Digging first", "−0.56 s"), ("Digging first", "+320"), ("Digging first", "+20%")],
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
@@ -40,19 +40,6 @@ public sealed class ReasonTests
         game.Get<Advice>().Errand = row.Offer;
         Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
         Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);
-    }
-
-    /// <summary>A mission that asks for purchases in one building stands on the prices there that say nothing better.</summary>
-    [Fact]
-    public void PriceWithoutCoinsCountsTheMissionOfItsBuilding()
-    {
-        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
-        var rows = OpenMine(game);
-        var mission = game.Get<PrestigeService>().Missions.First(mission => mission.HasTarget(rows[1].Offer!));
-        Assert.Contains("0/6", rows[1].Texts());
-        game.Tap(rows[1].Button);
-        Assert.Equal((1, 6), (mission.Amount, mission.Target));
-        Assert.Contains("1/6", rows[1].Texts());
     }
 
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>

@@ -32,6 +32,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public Reasons Reasons { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -102,34 +103,14 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     private void Advise(UnitModel unit)
     {
-        if (FindBetter(unit) is var (name, tip))
+        if (Reasons.FindBetter(unit) is var (better, _))
         {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", name), () => ShowBuildingSignal.Dispatch(tip.Building.Group, null));
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
         }
         else
         {
             row.StopAdvising();
         }
-    }
-
-    /// <summary>What brings most for his coins, and its name: another row of the same window, or else another building.</summary>
-    private (string Name, Purchase Purchase)? FindBetter(UnitModel unit)
-    {
-        if (Advice.Best is not { } best || best.Unit == unit)
-        {
-            return null;
-        }
-
-        var own = Building.Of(unit.Group);
-
-        if (best.Building == own)
-        {
-            return best.Unit is { } other ? (UpgradeNames.Of(other), best) : null;
-        }
-
-        // Where it has a tab beside this one, he looks for the name that stands there.
-        var hasTab = own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(best.Building);
-        return (hasTab ? best.Building.Look.TabText : best.Building.Look.Title, best);
     }
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>

@@ -34,15 +34,6 @@ public sealed class MissionReasons(PrestigeService missions, IPlayerModel player
         where picture.Length > 0
         select new Reason(Localization.GetTranslation("upgrade_for_mission", picture + look.Amount), Icons.Star)).FirstOrDefault();
 
-    /// <summary>
-    /// How far a mission has come that asks for purchases in this building: even a level without coins has its use then. Others count nearly
-    /// everything, and would stand on each price.
-    /// </summary>
-    public Reason? FindCount(UnitModel unit) =>
-        KnownMissions.FirstOrDefault(mission => !mission.IsComplete && mission.Context.SingleBuilding != null && mission.HasTarget(unit)) is { } mission
-            ? new(mission.ProgressText, Icons.Star)
-            : null;
-
     /// <summary>After the last rank nothing begins anew.</summary>
     private bool EndsRank(Purchase purchase) => missions.NextRank != null && !missions.IsAllMissionsFinished()
         && missions.Missions.All(mission => mission.IsComplete || mission.IsEndedBy(purchase));

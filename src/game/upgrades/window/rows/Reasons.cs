@@ -6,39 +6,47 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Knows what each purchase is good for beside what it does itself. A price says the first reason that holds, in as few words as it has room for.
 /// </summary>
-public sealed class Reasons(MissionReasons missions, Advice advice, SoftCurrencyIncomeModel income)
+public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income)
 {
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
-        ?? (income.Feasts.IsNoticed(purchase.Gain) ? null : FindUse(purchase))
+        ?? FindUse(purchase)
         ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null);
 
-    /// <summary>Why it is good for nothing yet: something else has to be better first.</summary>
-    public Reason FindObstacle(UnitModel unit) => FindWhereToBegin(Building.Of(unit.Group)) is { } picture
-        ? new(Localization.GetTranslation("upgrade_first"), picture)
-        : new(Localization.GetTranslation("upgrade_no_coins"));
+    /// <summary>Why it brings no coins yet: what helps most has to come first. It is named if it stands in the same window.</summary>
+    public Reason FindObstacle(UnitModel unit) => new(FindBetter(unit) is (var name, IsBeside: true)
+        ? Localization.GetTranslation("upgrade_first", name)
+        : Localization.GetTranslation("upgrade_no_coins"));
 
-    /// <summary>What is advised in the same window, or else what holds up the line. What is advised there may sell the remedy.</summary>
-    private Sprite? FindWhereToBegin(Building own)
+    /// <summary>
+    /// What helps more than the next level of a unit, by the name that the player finds there: another row or tab of the same window, or else
+    /// another building.
+    /// </summary>
+    public (string Name, bool IsBeside)? FindBetter(UnitModel unit)
     {
-        if (advice.Best is { Unit: { } other } && Building.Of(other.Group) == own)
-        {
-            return UpgradeIcons.Of(other);
-        }
-
-        if (own.Line is not { } line)
+        if (advice.Best is not { } best || best.Unit == unit)
         {
             return null;
         }
 
-        var first = advice.Best?.Building is { } best && line.Chain.Contains(best) ? best : income.FindBottleneck(line);
-        return first == own ? null : first.Look.Icon;
+        var own = Building.Of(unit.Group);
+
+        if (best.Building == own)
+        {
+            return best.Unit is { } other ? (UpgradeNames.Of(other), true) : null;
+        }
+
+        return own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(best.Building)
+            ? (best.Building.Look.TabText, true)
+            : (best.Building.Look.Title, false);
     }
 
-    /// <summary>What it is good for without coins that make a difference.</summary>
-    private Reason? FindUse(Purchase purchase) =>
-        (advice.Marks(purchase.Unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? FindOre(purchase.Unit!) : null)
-        ?? missions.FindCount(purchase.Unit!);
+    /// <summary>Why something is advised whose coins alone are not worth the price.</summary>
+    private Reason? FindUse(Purchase purchase) => purchase.Unit is { } unit
+        && advice.Marks(unit)
+        && !prospects.IsFair(purchase.Gain, unit.UpgradeCost)
+            ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? (purchase.Gain > 0 ? null : FindOre(unit))
+            : null;
 
     private Reason? FindTier(Purchase purchase) =>
         advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
