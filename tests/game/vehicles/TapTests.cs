@@ -113,4 +113,16 @@ public sealed class TapTests : IDisposable
         var answer = Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<NewsPlate>().Single();
         Assert.Matches(stop.SupplyAction == SupplyAction.Load ? @"^Loading .+ \d+s$" : @"^Unloading .+ \d+s$", answer.Text);
     }
+
+    /// <summary>The ore of the diamond mine comes in heaps, and nobody can tell him when the next one does.</summary>
+    [Fact]
+    public void VehicleThatWaitsForOreSaysThatThisIsStillDug()
+    {
+        game.Play(9);
+        var stop = game.Host.Scene.All<SupplyTriggerBase>().Single(static stop => stop.WaitsForGoods);
+        game.PlayUntil(() => stop is { LacksGoods: true, Vehicle: not null });
+        stop.Vehicle!.OnTap();
+        game.Play(0.2);
+        Assert.StartsWith("Digging ", Assert.Single(game.Host.Scene.All<HUDGainView>()).SceneObject.Children.OfType<NewsPlate>().Single().Text);
+    }
 }

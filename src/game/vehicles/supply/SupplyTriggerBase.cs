@@ -77,6 +77,9 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     /// <summary>Until the vehicle that it holds is served.</summary>
     public double SecondsLeft => (1 - share) * SupplyDuration;
 
+    /// <summary>Whether that vehicle waits for something to load, and nobody knows how long.</summary>
+    public bool LacksGoods => WaitsForGoods && share == 0 && !SaveableStats.CanStartLoading;
+
     /// <summary>Whether the vehicle drives on when the time is over.</summary>
     public bool AutoReleaseCarIsOn { get; set; } = true;
 
@@ -227,7 +230,7 @@ public class SupplyTriggerBase : StartedView, IContactEnter
     {
         share = 0;
 
-        while (WaitsForGoods && !SaveableStats.CanStartLoading && Vehicle.IsAlive())
+        while (LacksGoods && Vehicle.IsAlive())
         {
             yield return Wait.NextFrame;
         }

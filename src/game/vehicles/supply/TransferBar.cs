@@ -33,8 +33,11 @@ internal sealed class TransferBar(SupplyTriggerBase point) : StartedView
             answer = HudService.GetElement("goods_gain", SceneObject.WorldPosition);
         }
 
-        var work = UpgradeNames.Of(EnvironmentModel.GetUnitModel(point.DurationType)!);
-        var seconds = Math.Max(1, Math.Ceiling(point.SecondsLeft));
-        answer?.SetText($"{work} {Icons.InText(Icons.Clock)} {Timer.FormatTime(seconds)}");
+        var mine = Building.Of(point.SaveableStats.GetLoadingUpgradeGroup());
+        answer?.SetText(point.LacksGoods
+            ? $"{NameOf(mine.Speed)} {Icons.InText(mine.Line!.Look.Ore)}"
+            : $"{NameOf(point.DurationType)} {Icons.InText(Icons.Clock)} {Timer.FormatTime(Math.Max(1, Math.Ceiling(point.SecondsLeft)))}");
     }
+
+    private string NameOf(UpgradeTypes work) => UpgradeNames.Of(EnvironmentModel.GetUnitModel(work)!);
 }
