@@ -107,7 +107,7 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     protected override void Wake()
     {
         base.Wake();
-        Pace.AccelerationVisuallyNoticeable.Add(() => TriggerService.Track(TriggerType.Use, VehicleType.ToString()));
+        Pace.AccelerationVisuallyNoticeable.Add(OnAccelerationVisuallyNoticeable);
     }
 
     protected override void ToggleMovement()
@@ -115,6 +115,8 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
         motion?.IsPaused = !IsDriving;
         base.ToggleMovement();
     }
+
+    private void OnAccelerationVisuallyNoticeable() => TriggerService.Track(TriggerType.Use, VehicleType.ToString());
 
     private void SetOff()
     {
