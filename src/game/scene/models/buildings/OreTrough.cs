@@ -126,7 +126,7 @@ public sealed class OreTrough : SceneObject
             // When the walls are high enough, the posts get their tops in turn, and then other ones.
             if ((look.Extensions - MostBoards + Cells - i) / (Cells + 1) is > 0 and var turn)
             {
-                wall.At(0, height, -2, scale: 0.6f).Pinnacle(Pinnacles.Star, turn);
+                wall.At(0, height, -2, scale: 0.42f).Pinnacle(Pinnacles.Star, turn);
             }
         }
 

@@ -13,7 +13,7 @@ public sealed class PumpJack : SceneObject
         var beam = new TierPart("Beam", TierPart.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
         beam.Add(Equipment.Piece(1, FindInk, DrawLargeBeam));
-        beam.EquipFor(Line.Emerald.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(0, 0.35f, 0), 0.7f));
+        beam.EquipFor(Line.Emerald.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(0, 0.35f, 0), 0.55f));
         Add(new TierPart("Base", TierPart.Of(DrawBase, palette), isStanding: true));
         Add(beam);
         Add(Equipment.Chimneys(2, FindInk, new Vector3(-1.6f, 0.2f, -1.9f), 0.9f));
