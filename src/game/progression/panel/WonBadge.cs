@@ -30,7 +30,12 @@ internal sealed class WonBadge : CanvasLayer
     /// <summary>As good as unseen, but painted.</summary>
     private readonly RankBadge badge = new() { Alpha = 0.01f };
 
-    private readonly Label words = new(Localization.GetTranslation("rank_up_title")) { Scale = Vector3.Zero };
+    /// <summary>In some languages they need two lines, which leave the number free.</summary>
+    private readonly Label words = new(Localization.GetTranslation("rank_up_title"))
+    {
+        Pivot = new Vector2(0.5f, 1), Scale = Vector3.Zero,
+    };
+
     private readonly Rays rays = new() { Alpha = 0 };
     private readonly StarBurst stars = new(22, speed: 2300, weight: 900) { PictureSize = 130 };
     private readonly Confetti paper = new(70, speed: 2600, weight: 1500);
@@ -45,7 +50,7 @@ internal sealed class WonBadge : CanvasLayer
         var size = MathF.Min(LargestSize, ShareOfSite * MathF.Min(site.Size.X, site.Size.Y));
         (badge.Rank, badge.Size) = (rank, new Vector2(size));
         words.Style = Letters.Hero with { Size = 0.25f * size };
-        (words.Width, words.Offset) = (0.85f * site.Size.X, new Vector2(0, -0.46f * size));
+        (words.Width, words.Offset) = (0.92f * site.Size.X, new Vector2(0, -0.31f * size));
         (stars.Radius, rays.Scale) = (0.4f * size, new Vector3(size / 500));
 
         // Over prices it would only be in the way.
