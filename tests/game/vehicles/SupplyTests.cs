@@ -257,6 +257,21 @@ public sealed class SupplyTests : IDisposable
         Assert.Equal((0.0, 8.0), (mine.Stock, refinery.Stock));
     }
 
+    /// <summary>Whoever has bought it sees what it brings, and no "+0" where there is no room.</summary>
+    [Fact]
+    public void BoughtVehicleIsNewUntilItHasBroughtSomething()
+    {
+        site.Run(0.1);
+        site.Unit(UpgradeTypes.GoldRefineryDumperAmount).Level = 2;
+        refinery.Room = 0;
+        site.Run(60);
+        var bought = line.Spawner.Vehicles[1];
+        Assert.True(bought.IsNew);
+        refinery.Room = 1e9;
+        site.Run(60);
+        Assert.False(bought.IsNew);
+    }
+
     [Fact]
     public void BedIsTippedOnlyWhileItsOreIsTaken()
     {

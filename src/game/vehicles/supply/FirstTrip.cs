@@ -15,7 +15,8 @@ public sealed class FirstTrip(SupplyTriggerBase point, Sprite goods) : View
 
     private void Celebrate()
     {
-        if (point.Vehicle is not VehicleView { IsNew: true } vehicle)
+        // Where there is no room it brings nothing yet.
+        if (point is not { Vehicle: VehicleView { IsNew: true } vehicle, Amount: >= 1 })
         {
             return;
         }
