@@ -77,6 +77,9 @@ public sealed class SupplyTests : IDisposable
         site.Run(20);
         Assert.Same(Dumper, line.LoadPoint.Vehicle);
         Assert.False(Dumper.IsDriving);
+
+        // Whoever buys faster loading just then is shown the loader: this one would go on standing there.
+        Assert.Null(line.GetBelow<NextCustomer>()!.Call());
         mine.Stock = 8;
         site.Run(14);
         Assert.Equal((0.0, 8.0), (mine.Stock, refinery.Stock));

@@ -44,7 +44,7 @@ public sealed class NextCustomer(SupplyTriggerBase stop, float distance, SupplyT
         if (stop.Vehicle is { } present)
         {
             stop.UnloadAnew();
-            return present.SceneObject.Get<IImproved>();
+            return stop.LacksGoods ? null : present.SceneObject.Get<IImproved>();
         }
 
         var next = fleet.Vehicles.MinBy(vehicle => vehicle.WayTo(distance));
