@@ -30,15 +30,16 @@ public sealed class PurchaseSightTests : IDisposable
 
     /// <summary>So it is there when the tap ends, and coins lead the eye there. A finger that buys nothing only lends it for a moment.</summary>
     [Theory]
-    [InlineData(1280, 720)]
-    [InlineData(720, 1280)]
-    public void ViewSetsOffWhenAFingerComesDownOnAPrice(int width, int height)
+    [InlineData(1280, 720, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
+    [InlineData(720, 1280, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
+    [InlineData(1280, 720, UpgradeGroups.DiamondMine, UpgradeTypes.Diamond_Mine_GiantOreDumpsChance)] // he has nothing of it yet
+    public void ViewSetsOffWhenAFingerComesDownOnAPrice(int width, int height, UpgradeGroups group, UpgradeTypes type)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
-        game.OpenBuilding(UpgradeGroups.GoldMine).Play(3);
+        game.OpenBuilding(group).Play(3);
         var home = CameraPilot.I!.Here;
-        var unit = game.Unit(Line.Gold.Mine.Loading);
+        var unit = game.Unit(type);
         var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == unit).Button;
         game.Drag(price, pixels: 0, down: 150);
         Assert.NotEqual(home.Size, CameraPilot.I.Zoom.Size);

@@ -36,7 +36,8 @@ internal sealed class RowSale(UpgradeRow row) : View
     {
         wasTooDear = Player.Coins < row.Offer?.UpgradeCost;
 
-        if (!wasTooDear && row is { Offer: { } unit, State: RowState.Owned })
+        // A new vehicle comes wherever its road has room, and nobody can look there before.
+        if (!wasTooDear && row.Offer is { } unit && Fleet.CountedBy(unit.Type) == null)
         {
             PriceTouchedSignal.Dispatch(unit);
         }
