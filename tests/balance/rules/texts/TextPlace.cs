@@ -26,9 +26,8 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
         new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),
 
-        new("on the price of an upgrade", "/upgrade_(soon|for_mission|more_room|finds_gems|enough|too_late|no_coins)$",
+        new("on the price of an upgrade", "/upgrade_(for_mission|more_room|finds_gems|no_coins|first)$",
             Letters.Value with { Size = 30 }, 250),
-        new("the warning of a price", "/upgrade_(no_coins|better_elsewhere)$", Letters.MoreIncome, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the sign of a purchase that lifts the income by far", "/upgrade_income_times$", Letters.GreatIncome with { Size = 98 }, 800),
         new("the bar of a building's tier", "/upgrade_((levels|vehicles)_to_tier|tier_needs_rank)$", Letters.Caption with { Size = 34 }, 540),

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Canvas;
+using Shaftwell.Production;
 using Shaftwell.Ui;
 
 namespace Balance.Rules;
@@ -53,6 +54,8 @@ public sealed class TextsFitTheirPlaces : IRule
         {
             "PRESTIGE_MISSIONS/upgrade_building" or "PRESTIGE_MISSIONS/open_tier_of" =>
                 NamedTexts.Buildings.Select(texts.Find).OfType<string>().MaxBy(static name => name.Length)!,
+            "PopupComponents/upgrade_first" =>
+                Building.All.Select(building => texts.Find("PopupComponents/" + building.Look.Tab)).OfType<string>().MaxBy(static name => name.Length)!,
             "PopupComponents/Auto_Assign_title" => texts.Find("PopupComponents/off_text")!,
             _ when key.Contains("_skill_desc") => "12.345",
             _ => "12",

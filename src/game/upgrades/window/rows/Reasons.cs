@@ -8,15 +8,20 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income)
 {
+    /// <summary>More of them would be too small to read on a price.</summary>
+    private const int MostLetters = 22;
+
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
         ?? FindUse(purchase)
         ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null);
 
-    /// <summary>Why it brings no coins yet: what helps most has to come first. It is named if it stands in the same window.</summary>
-    public Reason FindObstacle(UnitModel unit) => new(FindBetter(unit) is (var name, IsBeside: true)
-        ? Localization.GetTranslation("upgrade_first", name)
-        : Localization.GetTranslation("upgrade_no_coins"));
+    /// <summary>Why it brings no coins yet: what helps most has to come first. It is named if it stands in the same window, and has no long name.</summary>
+    public Reason FindObstacle(UnitModel unit) => new(
+        FindBetter(unit) is (var name, IsBeside: true)
+        && Localization.GetTranslation("upgrade_first", name) is { Length: <= MostLetters } words
+            ? words
+            : Localization.GetTranslation("upgrade_no_coins"));
 
     /// <summary>
     /// What helps more than the next level of a unit, by the name that the player finds there: another row or tab of the same window, or else
