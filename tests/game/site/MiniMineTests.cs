@@ -46,6 +46,6 @@ public sealed class MiniMineTests
         FindTrolley()!.OnTap();
         Assert.Equal(before + 1, mission.Amount);
 
-        TruckBase? FindTrolley() => run.Host.Scene.First<MiniMineLine>()!.Railway.Spawner.Vehicles.FirstOrDefault() as TruckBase;
+        VehicleView? FindTrolley() => run.Host.Scene.First<MiniMineLine>()!.Railway.Spawner.Vehicles.FirstOrDefault();
     }
 }

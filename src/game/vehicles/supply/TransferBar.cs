@@ -33,11 +33,13 @@ internal sealed class TransferBar(SupplyTriggerBase point) : StartedView
             answer = HudService.GetElement("goods_gain", SceneObject.WorldPosition);
         }
 
-        var mine = Building.Of(point.SaveableStats.GetLoadingUpgradeGroup());
         answer?.SetText(point.LacksGoods
-            ? $"{NameOf(mine.Speed)} {Icons.InText(mine.Line!.Look.Ore)}"
+            ? NameDigging(Building.Of(point.SaveableStats.GetLoadingUpgradeGroup()))
             : $"{NameOf(point.DurationType)} {Icons.InText(Icons.Clock)} {Timer.FormatTime(Math.Max(1, Math.Ceiling(point.SecondsLeft)))}");
     }
+
+    /// <summary>Only at a mine does a vehicle wait for goods.</summary>
+    private string NameDigging(Building mine) => $"{NameOf(mine.Speed)} {Icons.InText(mine.Line!.Look.Ore)}";
 
     private string NameOf(UpgradeTypes work) => UpgradeNames.Of(EnvironmentModel.GetUnitModel(work)!);
 }

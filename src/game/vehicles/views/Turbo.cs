@@ -7,7 +7,8 @@ namespace Shaftwell.Vehicles;
 internal sealed class Turbo : SceneObject
 {
     private const float HalfWidth = 0.75f;
-    /// <summary>How large they are when they are blown, and how long they last then.</summary>
+
+    /// <summary>How large flames are when they are blown, and how long they last then.</summary>
     private const float FirstFlames = 1.7f;
 
     private const double SecondsOfFlames = 3;
