@@ -631,6 +631,43 @@ public sealed class PictureTests(Studio studio) : IClassFixture<Studio>
         Assert.InRange(Difference(left, anew), 0, 0.3);
     });
 
+    /// <summary>Each few of them change what is being painted just then, again and again.</summary>
+    [Fact]
+    public void TownThatGoesBitByBitIsNeverSeenInPart() => studio.Run(host =>
+    {
+        AddForest(host).Size = 60;
+        var town = AddHouses(columns: 5, lines: 5, between: 18, first: -48);
+        var suburb = AddHouses(columns: 10, lines: 4, between: 9, first: -36);
+        using var kept = new GamePicture(host, isKept: true);
+        using var before = studio.Take(kept);
+        var isSeen = false;
+
+        foreach (var gone in suburb.Chunk(4).Prepend(town).Append([]))
+        {
+            Array.ForEach(gone, static house => house.Destroy());
+            host.Step(0.02);
+            using var seen = studio.Take(kept, wait: false);
+            isSeen |= Difference(before, seen) > 0.5;
+
+            if (isSeen)
+            {
+                using var another = new GamePicture(host, isKept: true);
+                using var now = studio.Take(another);
+                Assert.InRange(Difference(now, seen), 0, 0.5);
+            }
+        }
+
+        Assert.True(isSeen);
+
+        SceneObject[] AddHouses(int columns, int lines, int between, int first)
+        {
+            var houses = Enumerable.Range(0, columns * lines).Select(i => Thing(9, 0x202020, isStanding: true, height: 8)
+                .At(new Vector3((i % columns * between) - 38, 0, (i / columns * 24) + first))).ToArray();
+            Array.ForEach(houses, host.Scene.Add);
+            return houses;
+        }
+    });
+
     [Fact]
     public void HouseThatBeginsToMoveIsNotSeenASecondTimeWhereItStood() => studio.Run(host =>
     {
