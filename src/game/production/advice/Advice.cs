@@ -12,10 +12,7 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
     private Comparison? comparison;
     private Purchase? best;
 
-    /// <summary>
-    /// What a mission has sent the player to buy, until he has bought it or leaves. It bears a star, and no arrow leads anywhere meanwhile: what
-    /// helps most would call him away.
-    /// </summary>
+    /// <summary>What a mission has sent the player to buy, until he has bought it or leaves. It bears a star.</summary>
     public UnitModel? Errand
     {
         get;
@@ -48,6 +45,9 @@ public sealed class Advice(Prospects prospects, TiersModel tiers, SoftCurrencyIn
             return best;
         }
     }
+
+    /// <summary>Where all arrows lead. While the player is on an errand there are none: they would call him away.</summary>
+    public Purchase? ArrowGoal => Errand == null ? Best : null;
 
     /// <summary>What all purchases cost that still lead to the next rank, if it asks for a higher income alone.</summary>
     public double? PriceOfNextRank => Best == null ? null : comparison?.WayToIncome?.Price;

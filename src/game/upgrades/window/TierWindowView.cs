@@ -205,8 +205,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         }
     }
 
-    /// <summary>Nothing calls him away from what he was sent for.</summary>
-    private void MarkBest() => tabs.Advise(Advice.Errand == null ? Advice.Best : null);
+    private void MarkBest() => tabs.Advise(Advice.ArrowGoal);
 
     private void EndErrand(UnitModel bought)
     {
