@@ -26,7 +26,8 @@ public sealed class CoinFlightTests : IDisposable
     private ExchangeStats Exchange => game.Host.Scene.First<ExchangeStats>()!;
 
     private IEnumerable<CanvasLayer> LayersOfCoins => game.Host.Scene.All<CoinFlight>()
-        .SelectMany(static flight => flight.SceneObject.Children).OfType<CanvasLayer>().Where(static layer => layer.Children.Any(static coin => coin is Image { Active: true }));
+        .SelectMany(static flight => flight.SceneObject.Children).OfType<CanvasLayer>()
+        .Where(static layer => layer.Children.Any(static coin => coin is Image { Active: true }));
 
     public void Dispose() => game.Dispose();
 
