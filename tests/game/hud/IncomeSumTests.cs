@@ -174,6 +174,24 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal((level + 1, false), (trading.Level, window.IsDown));
     }
 
+    /// <summary>His mouse has come to rest over the site meanwhile, and he sees no price there.</summary>
+    [Fact]
+    public void RankThatIsWonWhileTheScreenBelongsToATriumphLetsNoTapBuyUnseen()
+    {
+        var (_, price, window) = OpenExchange();
+        var other = game.Host.Scene.All<UpgradeRow>().First(row => row.State == RowState.Owned && game.MiddleOf(row.Button) != price);
+        var (unit, place) = (other.Offer!, game.MiddleOf(other.Button));
+        BuyTriumph(price);
+        game.PlayUntil(() => window.IsDown).Play(1.2);
+        game.Host.Input.MoveMouse(place);
+        game.Play(0.1);
+        game.Get<RankWonSignal>().Dispatch();
+        game.Play(0.2);
+        var level = unit.Level;
+        game.Tap(place);
+        Assert.Equal((level, false), (unit.Level, window.IsDown));
+    }
+
     /// <summary>He has brought it back to buy something, and has a moment for that.</summary>
     [Fact]
     public void TriumphHasTheScreenAsSoonAsAWindowThatWasBroughtBackIsNotNeeded()

@@ -72,10 +72,13 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             var way = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
             (site.Inset, site.SiblingIndex, site.Active) = (new Edges(0, -FreeCanvas.AboveTabs.Size.Y, 0, 0), int.MaxValue, true);
             motion = Sheet.AnimateOffset(place - new Vector2(0, way)).Over(SecondsToSink).With(Ease.InOutQuad);
+
+            // Later a mouse may rest over another price, which nobody sees.
+            pricePlace = Host.Current.Input.MousePosition;
         }
 
         show = (isOver, thenLeave);
-        pricePlace = keepsPrice ? Host.Current.Input.MousePosition : null;
+        pricePlace = keepsPrice ? pricePlace : null;
     }
 
     public void Rise()
