@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
@@ -53,6 +54,16 @@ public sealed partial class BuyingTests
         game.OpenBuilding(best.Group, wanted);
         game.OpenBuilding(best.Group).Play(0.5);
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
+    }
+
+    [Fact]
+    public void ArrowsComeBackWhenHeLeavesWithoutWhatHeWasSentFor()
+    {
+        var wanted = game.Unit(Line.Gold.Mine.Capacity);
+        game.OpenBuilding(wanted.Group, wanted).Play(1);
+        Assert.DoesNotContain(game.Host.Scene.All<ConeUpgrade3DButton>(), static sign => sign.IsAdvised);
+        game.Press(Key.Back);
+        Assert.Contains(game.Host.Scene.All<ConeUpgrade3DButton>(), static sign => sign.IsAdvised);
     }
 
     [Theory]

@@ -88,13 +88,6 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         ? null
         : frame.AnimateOffset(frame.Offset with { Y = -frame.ActualSize.Y }).Over(SecondsToLeave).With(Ease.InOutQuad);
 
-    public override void Hide()
-    {
-        Advice.Errand = null;
-        SoftCurrencyTriggerSignal.Dispatch(Group);
-        base.Hide();
-    }
-
     /// <summary>Whether a building is shown, or one of the tabs leads there.</summary>
     public bool LeadsTo(UpgradeGroups group) => group == Group || tabs.LeadTo(group);
 
@@ -138,6 +131,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => listPlaces[Group] = list.Place);
         Follow(RowPeakSignal, (_, _) => StartRoutine(LeadOn()));
+        Leaving.Add(EndVisit);
         TurnToBuilding();
     }
 
@@ -206,6 +200,17 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     }
 
     private void MarkBest() => tabs.Advise(Advice.ArrowGoal);
+
+    private void EndVisit()
+    {
+        SoftCurrencyTriggerSignal.Dispatch(Group);
+
+        // Whoever only looks at his managers comes back to what he was sent for.
+        if (!IsDisplaced)
+        {
+            Advice.Errand = null;
+        }
+    }
 
     private void EndErrand(UnitModel bought)
     {
