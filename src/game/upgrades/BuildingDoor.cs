@@ -36,11 +36,11 @@ public sealed class BuildingDoor(
     private void Open(UpgradeGroups group, UnitModel? wanted = null)
     {
         HapticFeedback.TriggerLightImpact();
-        advice.Errand = wanted;
         var window = windows.GetOpenWindow(WindowLayers.Window);
 
         if (window is TierWindowView { IsLeaving: false } open)
         {
+            advice.Errand = wanted;
             open.Show(group);
             return;
         }
@@ -49,7 +49,7 @@ public sealed class BuildingDoor(
         var isLeaving = window?.IsLeaving == true;
         var request = OpenWindowRequest.For<TierWindowView>(
             isLeaving ? QueueOptions.Queued : QueueOptions.Force,
-            new TierWindowOptions { WarehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>() });
+            new TierWindowOptions { WarehouseManager = Host.Current.Scene.First<WarehouseUpgradesManager>(), Errand = wanted });
         request.Options.AllowToDuplicate = isLeaving;
         tiers.CurrentUpgradeGroup = group;
         openWindow.Dispatch(request);

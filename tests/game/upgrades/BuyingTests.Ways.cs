@@ -5,6 +5,7 @@ using Engine.Picture;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Statistics;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -56,13 +57,26 @@ public sealed partial class BuyingTests
         Assert.Equal(game.Get<Advice>().Best!.Unit, BestRow.Offer);
     }
 
-    [Fact]
-    public void ArrowsComeBackWhenHeLeavesWithoutWhatHeWasSentFor()
+    /// <summary>Also from another window, for which that of the building has made room and then does not come back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ArrowsComeBackWhenHeLeavesWithoutWhatHeWasSentFor(bool goesElsewhere)
     {
         var wanted = game.Unit(Line.Gold.Mine.Capacity);
         game.OpenBuilding(wanted.Group, wanted).Play(1);
         Assert.DoesNotContain(game.Host.Scene.All<ConeUpgrade3DButton>(), static sign => sign.IsAdvised);
+
+        if (goesElsewhere)
+        {
+            game.Open<StaffCollectionView>(QueueOptions.ForceQueued, new StaffCollectionOptions());
+            game.Play(1);
+            game.Open<StatisticsWindowView>(QueueOptions.Force);
+            game.Play(1);
+        }
+
         game.Press(Key.Back);
+        Assert.Equal(0, game.Get<IMiningWindowService>().GetOpenWindowsCount(WindowLayers.All));
         Assert.Contains(game.Host.Scene.All<ConeUpgrade3DButton>(), static sign => sign.IsAdvised);
     }
 

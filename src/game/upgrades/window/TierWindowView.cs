@@ -6,10 +6,13 @@ using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Lets the tier window list warehouses.</summary>
+/// <summary>Lets the tier window list warehouses, and lead to what the player is sent for.</summary>
 public sealed class TierWindowOptions : WindowOptions
 {
     public WarehouseUpgradesManager? WarehouseManager { get; init; }
+
+    /// <summary>What he is sent for. Whoever only looks at his managers meanwhile comes back to that.</summary>
+    public UnitModel? Errand { get; set; }
 }
 
 /// <summary>Sells everything that makes a building better: its upgrades and next tier, or a warehouse's vehicles.</summary>
@@ -132,6 +135,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(list.Moved, () => listPlaces[Group] = list.Place);
         Follow(RowPeakSignal, (_, _) => StartRoutine(LeadOn()));
         Leaving.Add(EndVisit);
+        Advice.Errand = GivenOptions?.Errand;
         TurnToBuilding();
     }
 
@@ -204,12 +208,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     private void EndVisit()
     {
         SoftCurrencyTriggerSignal.Dispatch(Group);
-
-        // Whoever only looks at his managers comes back to what he was sent for.
-        if (!IsDisplaced)
-        {
-            Advice.Errand = null;
-        }
+        GivenOptions?.Errand = Advice.Errand;
+        Advice.Errand = null;
     }
 
     private void EndErrand(UnitModel bought)
