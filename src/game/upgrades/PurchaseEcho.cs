@@ -82,13 +82,7 @@ public sealed class PurchaseEcho : StartedView
             leap?.Invoke();
             leap = null;
         });
-        Follow(RowPeakSignal, (unit, isLast) =>
-        {
-            if (isLast)
-            {
-                StartRoutine(LeapOnceMore(unit));
-            }
-        });
+        Follow(RowPeakSignal, unit => StartRoutine(LeapOnceMore(unit)));
         Follow(NewVehicleSignal, (vehicle, _) => StartRoutine(Welcome(vehicle)));
     }
 

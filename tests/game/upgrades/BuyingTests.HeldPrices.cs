@@ -89,20 +89,20 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none: he reads that, and where to begin. Whoever presses again is obeyed.</summary>
-    [Fact]
-    public void HeldPriceEndsWhereItWouldSellInVain()
+    /// <summary>He reads what brings more before he has lost much to what brings nothing yet, and his finger is obeyed all the same.</summary>
+    [Theory]
+    [InlineData(15, 2.8, 2)]
+    [InlineData(500, 1.4, 3)]
+    public void HeldPriceSellsReluctantlyWhatBringsNothingYet(double times, double seconds, int levels)
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times: 15);
+        KeepEnoughFor(unit, times);
         var level = unit.Level;
-        game.Hold(row.Button, 3);
-        Assert.Equal(level + 1, unit.Level);
+        game.Hold(row.Button, seconds);
+        Assert.Equal(level + levels, unit.Level);
         Assert.Contains("Refinery first", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
-        game.Hold(row.Button, 1.5);
-        Assert.InRange(unit.Level, level + 2, level + 4);
 
         // He follows that.
         game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);

@@ -133,7 +133,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => listPlaces[Group] = list.Place);
-        Follow(RowPeakSignal, (_, _) => StartRoutine(LeadOn()));
+        Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
         Leaving.Add(EndVisit);
         Advice.Errand = GivenOptions?.Errand;
         TurnToBuilding();

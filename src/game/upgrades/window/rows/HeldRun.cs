@@ -6,13 +6,19 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. What costs many coins resists it. Where the next level brings nothing yet, the price lets the
-/// finger go: that is how it says so. Whoever presses again wants it all the same, and is obeyed.
+/// Follows what a finger buys that stays on a price. It buys for as long as he can pay, but what costs many coins resists it, and what brings nothing
+/// yet resists far more: he reads why before he has lost much, and is obeyed all the same.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
+
+    /// <summary>And for nothing a twentieth.</summary>
+    private const double ResistanceInVain = 20;
+
+    /// <summary>However little that costs, he has time to read that it brings nothing.</summary>
+    private const double SecondsToRead = 0.4;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -26,9 +32,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the latest level was worth its price.</summary>
     private bool wasFair;
 
-    /// <summary>Whether he has read that it brings nothing yet, and pressed.</summary>
-    private bool isWanted;
-
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
@@ -40,8 +43,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>Whether the finger has bought something, and still lies on the price.</summary>
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
-
-    private bool IsAtItsEnd => row.Button.IsInVain && !isWanted;
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
     /// <param name="unit">What has been bought.</param>
@@ -69,7 +70,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         var button = row.Button.Control;
         button.Resistance = FindResistance;
-        button.OnPointerDown.Add(_ => (saleTime, isWanted) = (null, row.Button.IsInVain));
+        button.OnPointerDown.Add(_ => saleTime = null);
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
 
         // Something else may help more by now. After a purchase of its own the row looks for that itself.
@@ -92,25 +93,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        if (IsAtItsEnd)
-        {
-            return double.PositiveInfinity;
-        }
-
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
+        var share = unit.UpgradeCost / Player.Coins;
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0)
+            + (row.Button.IsInVain ? SecondsToRead + (ResistanceInVain * share) : ResistanceOfAllCoins * share);
         return seconds > SecondsUntilFelt ? seconds : 0;
-    }
-
-    private void Advise(UnitModel unit)
-    {
-        if (Reasons.FindBetter(unit) is var (better, _))
-        {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
-        }
-        else
-        {
-            row.StopAdvising();
-        }
     }
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
@@ -121,18 +107,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         if (row.State == RowState.Complete)
         {
             row.Crown();
-            RowPeakSignal.Dispatch(unit, true);
+            RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Button.IsInVain)
+        else if (row.Button.IsInVain && Reasons.FindBetter(unit) is var (better, _))
         {
-            Advise(unit);
-            yield return Wait.Seconds(SecondsUntilFelt);
-
-            if (IsBuying && IsAtItsEnd)
-            {
-                row.Button.SayNo();
-                RowPeakSignal.Dispatch(unit, false);
-            }
+            row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
         }
         else
         {
