@@ -165,7 +165,7 @@ public sealed class UnveilingTests : RestartTests
         Assert.Null(WordAfterSale());
         pilot.Hover(pilot.Home);
         game.Play(0.1);
-        Assert.EndsWith("+170%", WordAfterSale());
+        Assert.Equal("More coins for every sale:\n<sprite=2> +170%", WordAfterSale());
         game.Play(5);
         Assert.Null(WordAfterSale());
 

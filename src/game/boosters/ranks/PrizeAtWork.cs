@@ -37,7 +37,8 @@ public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
             // What he is given for the start flies out of there, too.
             if (prize is { PaysMore: true } && IsSeen && !StartingCoins.AreDue)
             {
-                HudService.GetElement("news", Places.Exchange.PointOf(new Vector3(0, 3, 0)))?.SetText("<sprite=2> " + prize.TotalText);
+                HudService.GetElement("news", Places.Exchange.PointOf(new Vector3(0, 3, 0)))
+                    ?.SetText($"{prize.DescriptionText}\n<sprite=2> {prize.TotalText}");
                 Sounds.Claim.Play();
                 prize = null;
             }
