@@ -11,7 +11,9 @@ public sealed class CoinPlate : CounterPlate
         Size = new Vector2(460, 100);
         Look = Boxes.Plate with { Radius = 34 };
         (Icon.Offset, Icon.Size) = (new Vector2(77, 0), new Vector2(102));
-        (Lines.Inset, Lines.Spacing) = (new Edges(138, 0, 20, 0), -14);
+
+        // The second line hops whenever it climbs, and needs room for that.
+        (Lines.Inset, Lines.Spacing) = (new Edges(138, 0, 38, 0), -14);
         Number.Style = Letters.Counter;
         (Note.Style, Note.Active) = (Letters.Income with { Size = 32 }, true);
     }
