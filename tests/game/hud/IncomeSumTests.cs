@@ -72,6 +72,21 @@ public sealed class IncomeSumTests : IDisposable
         Assert.EndsWith(words, Figure);
     }
 
+    /// <summary>Also while it hops.</summary>
+    [Fact]
+    public void IncomeOfWhoHurriesVehiclesStaysOnItsPlate()
+    {
+        game.Start();
+        var plate = game.Host.Scene.All<CounterBar>().Single().Coins;
+        game.Get<SoftCurrencyIncomeModel>().DoTemporaryIncomeBoost();
+
+        for (var i = 0; i < 30; i++)
+        {
+            game.Play(0.02);
+            Assert.True(Area.Of(plate.Note).High.X < Area.Of(plate).High.X);
+        }
+    }
+
     [Fact]
     public void WhoGoesOnBuyingSeesOneSumWhileHisIncomeClimbsAndAllArrivesThoughTheWindowCloses()
     {
@@ -275,7 +290,9 @@ public sealed class IncomeSumTests : IDisposable
         var income = game.Get<SoftCurrencyIncomeModel>();
         var before = income.TotalPerMinute;
         Buy(UpgradeTypes.GoldMineGoldOre);
-        game.Play(1.1);
+        game.Play(0.1);
+        Assert.Single(Signs);
+        game.Play(1);
         Assert.Equal(AbilityText.OfIncome(income.TotalPerMinute - before), Assert.Single(Signs).Text);
         Assert.StartsWith(Income, Figure);
     }

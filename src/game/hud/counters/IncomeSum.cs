@@ -44,6 +44,10 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private readonly TriumphLight light = new();
 
     private IncomeSign? sign;
+
+    /// <summary>Has been read and fades. In the same place another one comes at once.</summary>
+    private IncomeSign? old;
+
     private UnitModel? cause;
     private bool isRising;
     private double sum;
@@ -174,6 +178,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
         if (isNew)
         {
+            old?.Destroy();
             layer.Add(sign);
             Settle();
             RiseFrom(source);
@@ -191,7 +196,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
             Land();
         }
 
-        (sign, sum) = (null, 0);
+        (sign, old, sum) = (null, read, 0);
         read.TakeNoRoom();
         light.End();
         read.AnimateAlpha(0).Over(SecondsToFade).Then(read.Destroy);
