@@ -27,6 +27,12 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// <summary>What brings a smaller part than that of what waits in the next building is a trifle beside it.</summary>
     private const double NearlyAsGreat = 0.5;
 
+    /// <summary>What brings so many times as much is seen before the best deal.</summary>
+    private const double FarGreater = 4;
+
+    /// <summary>If he can pay both, it may be so much worse a deal.</summary>
+    private const double GoodEnough = 0.5;
+
     private readonly Choice[] choices = prospects.ListChoices();
 
     /// <summary>More than that is worth nothing.</summary>
@@ -48,9 +54,12 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
         return goal == null ? null
             : FindPresent() is { } present ? present.Purchase
             : goal.Price > player.Coins ? (FindMeanwhile(goal) ?? goal).Purchase
-            : goal == last || goal.Purchase.Building == here ? goal.Purchase
-            : (FindNear(goal, here) ?? goal).Purchase;
+            : goal == last ? goal.Purchase
+            : ChooseBetween(goal, FindGreatest(goal), here).Purchase;
     }
+
+    private Choice ChooseBetween(Choice best, Choice? greatest, Building? here) =>
+        (greatest ?? best) is var goal && goal.Purchase.Building == here ? goal : FindNear(goal, here) ?? goal;
 
     private static bool PaysWithin(Choice choice, double minutes) => choice.Worth * minutes >= choice.Price;
 
@@ -78,6 +87,13 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
         .Where(choice => choice.Price <= player.Coins
             && (PaysWithin(choice, MinutesUntil(goal)) || (choice.Purchase.NextTier != null && choice.Price <= TierShare * goal.Price)))
         .MaxBy(ValueOf);
+
+    /// <summary>Whoever can pay both wants the great one first, and is not sent to a trifle beside it.</summary>
+    private Choice? FindGreatest(Choice best) => choices
+        .Where(choice => choice.Price <= player.Coins - best.Price
+            && choice.Worth >= FarGreater * best.Worth
+            && ValueOf(choice) >= GoodEnough * ValueOf(best))
+        .MaxBy(static choice => choice.Worth);
 
     /// <summary>
     /// Something else in the building where he is, that he can pay as well. Nothing great may wait in the next one, nor bring more for less: he
