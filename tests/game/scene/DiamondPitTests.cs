@@ -71,17 +71,31 @@ public sealed class DiamondPitTests : IDisposable
         Assert.False(pit.Binder.Levels[layer].Plane.StandsAt(DiamondMineDigRoutes.All[layer].Track.PositionAt(way / 2)));
     }
 
-    /// <summary>Also if there is nothing for it to fetch.</summary>
-    [Fact]
-    public void BulldozerRacesOffWhenItGetsFaster()
+    /// <summary>Also if there is nothing for it to fetch, and it never drives into the digger.</summary>
+    [Theory]
+    [InlineData(2.5f)]
+    [InlineData(12)]
+    public void BulldozerRacesOffWhenItGetsFaster(float speed)
     {
-        var driver = pit.Digging.Bulldozer.RouteFollower;
-        game.Play(1);
-        Assert.True(driver.IsPaused);
-        var place = driver.SceneObject.WorldPosition;
-        pit.Digging.ShowSpeed();
-        game.Play(1);
-        Assert.InRange(Vector3.Distance(place, driver.SceneObject.WorldPosition), 1.2f * driver.MoveSpeed, 100);
+        var (driver, digger) = (pit.Digging.Bulldozer.RouteFollower, pit.Digging.DiamondDigger.SceneObject);
+        driver.MoveSpeed = speed;
+
+        for (var trip = 0; trip < 8; trip++)
+        {
+            game.PlayUntil(() => driver.IsPaused && pit.Digging.DiamondDigger.LatestDrop != null);
+            var (begin, end, way) = (driver.SceneObject.WorldPosition, game.Host.Clock.Time + 2, 0f);
+            pit.Digging.ShowSpeed();
+
+            while (!driver.IsPaused)
+            {
+                game.Host.Step(0.05);
+                var place = driver.SceneObject.WorldPosition;
+                way = game.Host.Clock.Time < end ? Vector3.Distance(begin, place) : way;
+                Assert.True(Vector3.Distance(place, digger.WorldPosition) > 4);
+            }
+
+            Assert.InRange(way, 5, 100);
+        }
     }
 
     /// <summary>Whoever buys something for it wants to see it, also at the bottom of the deepest pit.</summary>

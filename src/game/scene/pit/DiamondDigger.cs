@@ -24,6 +24,18 @@ public sealed class DiamondDigger : Saveable
     /// <summary>Where a chunk drops off now.</summary>
     public Vector3 SpawnChunkLocation => SceneObject.WorldPosition - (DropDistance * SceneObject.WorldForward);
 
+    /// <summary>Where the last chunk of its layer has dropped off, if there was one. By now there is room for the bulldozer.</summary>
+    public Vector3? LatestDrop
+    {
+        get
+        {
+            var (route, way) = (RouteFollower.PathCurrent!, RouteFollower.TimePositionTimeScalesIndependent);
+            var track = route.Track;
+            var point = route.WayPointIndexesForRockChunks.LastOrDefault(point => track.DistanceOf(point) <= way);
+            return point > 0 ? track.PositionAt(track.DistanceOf(point) - DropDistance) : null;
+        }
+    }
+
     /// <summary>Goes on where the player left it.</summary>
     public void Initialize(int layer)
     {

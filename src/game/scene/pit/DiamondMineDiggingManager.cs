@@ -43,12 +43,12 @@ public sealed class DiamondMineDiggingManager : StartedView, IBaseStats
         }
     }
 
-    /// <summary>Lets the bulldozer race through the pit. If nothing waits there, the digger breaks off a chunk for it.</summary>
+    /// <summary>Lets the bulldozer race through the pit. If nothing waits there, it finds one more chunk where the last one was.</summary>
     public void ShowSpeed()
     {
-        if (Driver.IsPaused)
+        if (Driver.IsPaused && DiamondDigger.LatestDrop is { } place)
         {
-            RocksChunksField.SpawnChunk(DiamondDigger.SpawnChunkLocation);
+            RocksChunksField.SpawnChunk(place);
         }
 
         Driver.ShowZeal();
