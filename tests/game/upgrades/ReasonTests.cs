@@ -19,6 +19,18 @@ public sealed class ReasonTests
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
+    /// <summary>It belongs to the gold line, whose other buildings have a window of their own.</summary>
+    [Fact]
+    public void MiniMineNamesWhatHoldsItUpAsSoonAsItIsBought()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 4, Soft = 5000 });
+        game.Play(9);
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.MiniMine)!.Bought = true;
+        game.Play(9);
+        game.OpenBuilding(UpgradeGroups.MiniMine).Play(0.5);
+        Assert.Equal("Gold mine first", game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer != null).Button.Reason?.Text);
+    }
+
     /// <summary>Also if they make no difference: without them he would take it for a level that brings none.</summary>
     [Fact]
     public void PriceTellsAllCoinsThatItBrings()

@@ -16,18 +16,18 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         ?? FindUse(purchase)
         ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null);
 
-    /// <summary>Why it brings no coins yet: what helps most has to come first. It is named if it stands in the same window, and has no long name.</summary>
+    /// <summary>Why it brings no coins yet: what helps most has to come first. It is named if it is near, and has no long name.</summary>
     public Reason FindObstacle(UnitModel unit) => new(
-        FindBetter(unit) is (var name, IsBeside: true)
+        FindBetter(unit) is (var name, IsNear: true)
         && Localization.GetTranslation("upgrade_first", name) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
     /// <summary>
     /// What helps more than the next level of a unit, by the name that the player finds there: another row or tab of the same window, or else
-    /// another building.
+    /// another building. All that belongs to the same line is near.
     /// </summary>
-    public (string Name, bool IsBeside)? FindBetter(UnitModel unit)
+    public (string Name, bool IsNear)? FindBetter(UnitModel unit)
     {
         if (advice.Best is not { } best || best.Unit == unit)
         {
@@ -43,7 +43,7 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
 
         return own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(best.Building)
             ? (best.Building.Look.TabText, true)
-            : (best.Building.Look.Title, false);
+            : (best.Building.Look.Title, own.Line != null && own.Line == best.Building.Line);
     }
 
     /// <summary>Why something is advised whose coins alone are not worth the price.</summary>
