@@ -55,11 +55,8 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
             : FindPresent() is { } present ? present.Purchase
             : goal.Price > player.Coins ? (FindMeanwhile(goal) ?? goal).Purchase
             : goal == last ? goal.Purchase
-            : ChooseBetween(goal, FindGreatest(goal), here).Purchase;
+            : FindOnTheWay(FindGreatest(goal) ?? goal, here).Purchase;
     }
-
-    private Choice ChooseBetween(Choice best, Choice? greatest, Building? here) =>
-        (greatest ?? best) is var goal && goal.Purchase.Building == here ? goal : FindNear(goal, here) ?? goal;
 
     private static bool PaysWithin(Choice choice, double minutes) => choice.Worth * minutes >= choice.Price;
 
@@ -94,6 +91,10 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
             && choice.Worth >= FarGreater * best.Worth
             && ValueOf(choice) >= GoodEnough * ValueOf(best))
         .MaxBy(static choice => choice.Worth);
+
+    /// <summary>What he had better buy where he is before he goes on to the next building.</summary>
+    private Choice FindOnTheWay(Choice goal, Building? here) =>
+        goal.Purchase.Building == here ? goal : FindNear(goal, here) ?? goal;
 
     /// <summary>
     /// Something else in the building where he is, that he can pay as well. Nothing great may wait in the next one, nor bring more for less: he
