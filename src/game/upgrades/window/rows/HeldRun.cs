@@ -73,12 +73,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         button.OnPointerDown.Add(_ => saleTime = null);
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
 
-        // Something else may help more by now. After a purchase of its own the row looks for that itself.
         Follow(Advice.Changed, () =>
         {
-            if (saleTime != Now)
+            if (row.IsAdvising)
             {
-                row.StopAdvising();
+                Advise();
             }
         });
     }
@@ -109,7 +108,16 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             row.Crown();
             RowPeakSignal.Dispatch(unit);
         }
-        else if (row.Button.IsInVain && Reasons.FindBetter(unit) is var (better, _))
+        else
+        {
+            Advise();
+        }
+    }
+
+    /// <summary>Leads him on where he would buy more in vain.</summary>
+    private void Advise()
+    {
+        if (row is { Offer: { } unit, Button.IsInVain: true } && Reasons.FindBetter(unit) is var (better, _))
         {
             row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
         }

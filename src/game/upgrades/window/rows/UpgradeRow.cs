@@ -164,6 +164,9 @@ public sealed class UpgradeRow : Card
         }
     }
 
+    /// <summary>Whether it says where the player gets more, or is about to.</summary>
+    public bool IsAdvising => followAdvice != null;
+
     public RowState State
     {
         get;
@@ -272,9 +275,10 @@ public sealed class UpgradeRow : Card
         });
     }
 
-    /// <summary>The next level brings more, or something else does.</summary>
+    /// <summary>The next level brings more.</summary>
     public void StopAdvising()
     {
+        followAdvice = null;
         advice.StopAnimations();
         ShowAdvice(false);
     }
