@@ -17,7 +17,7 @@ public sealed class ArrivalSight : StartedView
     private const double SecondsToGo = 0.25;
     private const double SecondsToLook = 3;
 
-    /// <summary>It stays at a new house for so long at least, and then goes on to the wall and the machines.</summary>
+    /// <summary>It stays at the greatest change of a tier for so long at least, and then goes on to all of it.</summary>
     private const double SecondsToBuild = 2.3;
     private const double SecondsToGoOn = 0.5;
     private const double SecondsBack = 0.6;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Canvas;
 using Engine.Picture;
 using Player;
 using Shaftwell.Cameras;
@@ -55,11 +56,11 @@ public sealed class MineTierTests
         Assert.Equal(firstLooks, LooksOf(machines));
     }
 
-    /// <summary>The player sees the house first. He would find another machine there when the view goes on.</summary>
+    /// <summary>It is what he takes for the new tier, and no hut beside the pit.</summary>
     [Theory]
     [InlineData(540, 960)]
     [InlineData(1280, 720)]
-    public void MachineOfTheNextTierComesBeforeThePlayersEyes(int width, int height)
+    public void MachineOfTheNextTierComesFromNearBeforeThePlayersEyesAndBearsItsName(int width, int height)
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 5, Soft = 1e12 });
         game.Host.Screen.Resize(width, height);
@@ -67,19 +68,22 @@ public sealed class MineTierTests
         game.OpenBuilding(UpgradeGroups.GoldMine).Play(3);
         var excavator = game.Host.Scene.All<Excavator>().Single();
         var parts = excavator.GetAllBelow<TierPart>();
-        var before = LooksOf(parts);
+        var (before, size) = (LooksOf(parts), CameraPilot.I!.Zoom.Size);
         game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
         Viewpoint view;
 
         do
         {
-            view = CameraPilot.I!.Here;
+            view = CameraPilot.I.Here;
             game.Play(0.1);
         }
         while (LooksOf(parts).SequenceEqual(before));
 
         Assert.Equal(view, CameraPilot.I.Here);
+        Assert.True(CameraPilot.I.Zoom.Size < size, $"It is seen from {CameraPilot.I.Zoom.Size}, and the mine from {size}");
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(excavator.WorldPosition, Camera.Main!)));
+        var name = (WorldPin)game.Host.Scene.All<HUDNewsView>().Single().SceneObject;
+        Assert.InRange(Vector3.Distance(name.Spot, excavator.WorldPosition), 0, 10);
     }
 
     /// <summary>Otherwise one sees a heap of parts, and not one machine.</summary>

@@ -7,7 +7,8 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// Lets a building, on the same object, get the next house that the player has bought for it: he looks there, the old one makes room, and when the
-/// new one stands, all rejoices that belongs to it. Nothing else that he buys for his building is greater.
+/// new one stands, all rejoices that belongs to it. Nothing else that he buys for his building is greater. At a mine the house is a hut beside the
+/// machine that digs: there he sees the new machine first.
 /// </summary>
 /// <param name="building">Knows which house is bought.</param>
 /// <param name="model">Shows it.</param>
@@ -18,14 +19,14 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     private const float HillHeight = 2;
     private const double ShineSeconds = 1.8;
 
-    /// <summary>So long the player sees the old machine among the new walls.</summary>
-    private const double SecondsToCrown = 0.5;
+    /// <summary>So long the player sees the old machine.</summary>
+    private const double SecondsToChange = 0.5;
     private const double SecondsToFade = 0.15;
 
     /// <summary>A house takes up so much around its middle at least.</summary>
     private static readonly Extent Plot = new(new(-5, 0, -5), new(5, 9, 5));
 
-    /// <summary>It is higher than the one before.</summary>
+    /// <summary>It is higher than the one before, and so is a machine.</summary>
     private static readonly Vector3 ToNewRoof = new(0, 3.5f, 0);
 
     private Routine? work;
@@ -47,6 +48,9 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     /// <summary>What changes with the tiers of the building.</summary>
     private IEnumerable<TierMachine> Machines =>
         Host.Current.Scene.AllRunning<TierMachine>().Where(machine => machine.Building == building.Group);
+
+    /// <summary>What digs here, if this is a mine.</summary>
+    private TierMachine? Miner => Building.Of(building.Group) is { Line.Mine: var mine } place && place == mine ? FindFirst(Machines) : null;
 
     /// <summary>Builds it as soon as the player has eyes for it. If he has bought several by then, the last one comes in place of them all.</summary>
     public void Begin()
@@ -83,37 +87,50 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
             builders.PullDown();
             level = building.Level;
             model.Show(level);
+
+            if (Miner is { } miner)
+            {
+                yield return Wait.Seconds(SecondsToChange);
+                Machines.ToList().ForEach(static machine => machine.Change());
+
+                if (WindowService.SeenSite.Shows(miner.SceneObject.WorldPosition))
+                {
+                    TellName(level + 1, Extent.Around([.. miner.Corners]).FootAt(default));
+                    SiteJoy.Begin(WindowService.SeenSite, miner.Joy);
+                }
+            }
+
             yield return Wait.Until(() => !model.IsChanging);
             Host.Current.Routines.Start(Crown());
 
             // Whoever has gone on meanwhile finds it there.
-            if (IsSeen)
+            if (Miner == null && IsSeen)
             {
-                TellName(level + 1);
+                TellName(level + 1, Plot.FootAt(SceneObject.WorldPosition));
+
+                // It lies on the ground, and around a house on a hill that would hang in the air.
+                if (SceneObject.WorldPosition.Y < HillHeight)
+                {
+                    RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+                }
             }
         }
         while (building.Level > level);
     }
 
-    private void TellName(int tier)
+    private void TellName(int tier, Vector3 foot)
     {
         Sounds.NewMine.Play(SceneObject);
-        var name = HudService.GetElement("new_house", Plot.FootAt(SceneObject.WorldPosition));
+        var name = HudService.GetElement("new_house", foot);
         name?.SetText(FindWords(tier));
 
         if (name != null && CameraPilot.I is { HasMoreToShow: true })
         {
             Host.Current.Routines.Start(Fade(name));
         }
-
-        // It lies on the ground, and around a house on a hill that would hang in the air.
-        if (SceneObject.WorldPosition.Y < HillHeight)
-        {
-            RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
-        }
     }
 
-    /// <summary>The name goes as soon as the view goes on to the machines: there it would only lie in the way.</summary>
+    /// <summary>The name goes as soon as the view goes on to all of it: there it would only lie in the way.</summary>
     private static IEnumerator<Wait> Fade(HUDElementViewBase name)
     {
         yield return Wait.Until(() => !name.IsAlive() || CameraPilot.I is not { IsOnItsWay: false });
@@ -133,39 +150,50 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
             : $"{name}\n{Localization.GetTranslation("upgrade_tier_levels", EnvironmentModel.CountLevelsLeft(building.Group, tier))}";
     }
 
-    /// <summary>First the house alone, as long as it is built, and then all that changes with it.</summary>
+    /// <summary>First the machine of a mine, or the house alone as long as it is built, and then all that changes.</summary>
     private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
     {
-        // What was bought for the old house stands beside the new one as well.
-        var (old, place, top) = (Extent.Of(building), SceneObject.WorldPosition, building.Top);
-        var house = Extent.Around(place + Plot.Low, place + Plot.High + ToNewRoof, top + old.Low, top + old.High + ToNewRoof);
+        var place = SceneObject.WorldPosition;
+        var house = MeasureNext(building, [place + Plot.Low, place + Plot.High + ToNewRoof]);
         List<Vector3> others = [.. building.Wall?.Places ?? [], .. Machines.SelectMany(static machine => machine.Corners)];
 
-        if (others.Count > 0)
+        if (Miner is { } miner)
+        {
+            yield return MeasureNext(miner.Joy!, miner.Corners).At(default);
+        }
+        else if (others.Count > 0)
         {
             yield return house.At(default);
         }
 
         yield return Extent.Around([house.Low, house.High, .. others]).At(default);
+
+        // What was bought for the old one stands beside the new one as well.
+        static Extent MeasureNext(IImproved thing, IEnumerable<Vector3> plot)
+        {
+            var old = Extent.Of(thing);
+            return Extent.Around([.. plot, thing.Top + old.Low, thing.Top + old.High + ToNewRoof]);
+        }
     }
 
-    /// <summary>The wall runs around the mine as soon as the player sees that, and what works there follows. Then all rejoice.</summary>
+    /// <summary>The wall runs around all of it as soon as the player sees that, and a furnace follows. Then all rejoice.</summary>
     private IEnumerator<Wait> Crown()
     {
-        var machines = Machines.ToList();
+        var machines = Miner == null ? Machines.ToList() : [];
 
         if (building.Wall != null || machines.Count > 0)
         {
             yield return Wait.Until(static () => CameraPilot.I is not { HasMoreToShow: true });
             building.Wall?.Rise(building.Level + 1, SceneObject.WorldPosition);
-            yield return Wait.Seconds(SecondsToCrown);
+            yield return Wait.Seconds(SecondsToChange);
             machines.ForEach(static machine => machine.Change());
         }
 
         if (IsSeen)
         {
-            var first = machines.Select(static machine => machine.SceneObject.Get<MachinesJoy>()).OfType<IImproved>().FirstOrDefault(building);
-            SiteJoy.Begin(WindowService.SeenSite, first);
+            SiteJoy.Begin(WindowService.SeenSite, FindFirst(machines)?.Joy ?? building);
         }
     }
+
+    private static TierMachine? FindFirst(IEnumerable<TierMachine> machines) => machines.FirstOrDefault(static machine => machine.Joy != null);
 }

@@ -20,6 +20,9 @@ public sealed class TierMachine(UpgradeGroups building) : StartedView
 
     public UpgradeGroups Building => building;
 
+    /// <summary>Leaps for joy; of several machines that are alike, one does so for all.</summary>
+    public IImproved? Joy => SceneObject.Get<MachinesJoy>();
+
     /// <summary>What the player sees of it, from corner to corner.</summary>
     public IEnumerable<Vector3> Corners
     {
