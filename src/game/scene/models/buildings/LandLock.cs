@@ -32,6 +32,9 @@ public sealed class LandLock : SceneObject
 
     private static readonly Quaternion Swung = Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(-48), 0, 0);
 
+    /// <summary>From afar, hardly anybody would see it hop.</summary>
+    private readonly RingOfLight light = new("Ready", 4);
+
     private readonly Part padlock;
     private readonly Part shackle;
     private Vector3? size;
@@ -53,19 +56,35 @@ public sealed class LandLock : SceneObject
         padlock.Add(shackle);
         Add(new Model { Mesh = SharedMesh.Of(DrawDisc, palette) });
         Add(padlock);
+        Add(light);
         Add(Player);
         padlock.Rotation = Lean;
     }
 
     public ClipPlayer Player { get; }
 
-    /// <summary>Whether the land can be had: the shackle is up, and the lock hops to be seen.</summary>
+    /// <summary>Whether the land can be had: the shackle is up, and the lock hops in a ring of light.</summary>
     public bool IsReady
     {
         get;
         set
         {
+            if (value == field)
+            {
+                return;
+            }
+
             field = value;
+
+            if (value)
+            {
+                light.Play();
+            }
+            else
+            {
+                light.Stop();
+            }
+
             var swing = ShackleLeg - Vector3.Transform(ShackleLeg, Swung);
             shackle.Position = value ? swing + new Vector3(0, OpenShackle, 0) : default;
             shackle.Rotation = value ? Swung : Quaternion.Identity;
