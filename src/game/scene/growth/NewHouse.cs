@@ -83,7 +83,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
                 yield return CameraPilot.Arrival;
             }
 
-            building.Rejoice(Feast.Small);
+            (Miner?.Joy ?? building).Rejoice(Feast.Small);
             builders.PullDown();
             level = building.Level;
             model.Show(level);
@@ -95,7 +95,7 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
 
                 if (WindowService.SeenSite.Shows(miner.SceneObject.WorldPosition))
                 {
-                    TellName(level + 1, Extent.Around([.. miner.Corners]).FootAt(default));
+                    TellName(level + 1, miner.Foot);
                     SiteJoy.Begin(WindowService.SeenSite, miner.Joy);
                 }
             }

@@ -19,7 +19,7 @@ public sealed class RubyWorks : GemWorks
     {
         Factory = new RubyFactory(Furnace);
         headFrame.Add(new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance));
-        headFrame.Add(new TierMachine(UpgradeGroups.RubyMine));
+        headFrame.Add(new TierMachine(UpgradeGroups.RubyMine) { Radius = 5 });
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
         Add(new SceneObject("Winch")

@@ -10,15 +10,15 @@ namespace Shaftwell.Scene;
 /// <param name="building">Where that tier is bought.</param>
 public sealed class TierMachine(UpgradeGroups building) : StartedView
 {
-    private const float HaloRadius = 9;
-    private static readonly Vector3 HalfSize = new(HaloRadius, 0, HaloRadius);
-
     private const double ShineSeconds = 1.4;
 
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public PrestigeSwitchedSignal PrestigeSwitchedSignal { get; set; } = null!;
 
     public UpgradeGroups Building => building;
+
+    /// <summary>Of the ring that shines around it, in units of its object.</summary>
+    public float Radius { get; init; } = 9;
 
     /// <summary>Leaps for joy; of several machines that are alike, one does so for all.</summary>
     public IImproved? Joy => SceneObject.Get<MachinesJoy>();
@@ -28,16 +28,21 @@ public sealed class TierMachine(UpgradeGroups building) : StartedView
     {
         get
         {
-            var place = SceneObject.WorldPosition;
-            return [place - HalfSize, place + HalfSize];
+            var (place, half) = (SceneObject.WorldPosition, new Vector3(Reach, 0, Reach));
+            return [place - half, place + half];
         }
     }
+
+    /// <summary>Before it, but within its ring: there is room for its name.</summary>
+    public Vector3 Foot => SceneObject.WorldPosition + new Vector3(0, 0, Reach * 2 / 3);
+
+    private float Reach => Radius * SceneObject.Scale.X;
 
     /// <summary>Changes before the player's eyes.</summary>
     public void Change()
     {
         Wear();
-        RingOfLight.Shine(SceneObject, HaloRadius, ShineSeconds);
+        RingOfLight.Shine(SceneObject, Radius, ShineSeconds);
     }
 
     protected override void InitHandler()
