@@ -106,6 +106,9 @@ public sealed class MissionViewTests : IDisposable
 
         game.Play(2);
         Assert.Empty(happy);
+        game.Get<OpenWindowSignal>().Dispatch<RankUpPopupView>(options: new RankUpPopupViewOptions { ViewType = RankUpPopupViewType.InfoOnly });
+        game.Play(1);
+        Assert.IsType<RankUpPopupView>(Popup);
         game.Close(WindowLayers.All);
         game.Play(2);
         Assert.Equal(PrestigeState.Claim, view.State);

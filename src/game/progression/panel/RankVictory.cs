@@ -35,7 +35,7 @@ internal sealed class RankVictory : View
         || Host.Current.Scene.AllRunning<UpgradedBuilding>().Any(static house => house.IsBeingBuilt);
 
     /// <summary>Whether other missions count by now, or he has gone on to the next rank before it could be celebrated.</summary>
-    private bool IsPast => !isWon || WindowService.GetOpenWindow(WindowLayers.Popup) is RankUpPopupView;
+    private bool IsPast => !isWon || WindowService.GetOpenWindow(WindowLayers.Popup) is RankUpPopupView { IsInfo: false };
 
     /// <summary>Other missions count from now on.</summary>
     /// <param name="wasWon">Whether their rank is no news.</param>

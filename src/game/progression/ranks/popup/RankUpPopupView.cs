@@ -95,7 +95,8 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
     [Inject] public CloseWindowSignal CloseWindowSignal { get; set; } = null!;
     [Inject] public WayToNextRank WayToNextRank { get; set; } = null!;
 
-    private bool IsInfo => GivenOptions?.ViewType == RankUpPopupViewType.InfoOnly;
+    /// <summary>Whether it only tells what a rank brings, and does not lead there.</summary>
+    public bool IsInfo => GivenOptions?.ViewType == RankUpPopupViewType.InfoOnly;
 
     public static Element Create() => new RankUpPopupView().frame;
 
