@@ -153,13 +153,14 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
     /// <summary>First the machine of a mine, or the house alone as long as it is built, and then all that changes.</summary>
     private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
     {
-        var place = SceneObject.WorldPosition;
-        var house = MeasureNext(building, [place + Plot.Low, place + Plot.High + ToNewRoof]);
+        // What was bought for the old house stands beside the new one as well.
+        var (old, place, top) = (Extent.Of(building), SceneObject.WorldPosition, building.Top);
+        var house = Extent.Around(place + Plot.Low, place + Plot.High + ToNewRoof, top + old.Low, top + old.High + ToNewRoof);
         List<Vector3> others = [.. building.Wall?.Places ?? [], .. Machines.SelectMany(static machine => machine.Corners)];
 
         if (Miner is { } miner)
         {
-            yield return MeasureNext(miner.Joy!, miner.Corners).At(default);
+            yield return Extent.Around([.. miner.Corners, miner.Joy!.Top + ToNewRoof]).At(default);
         }
         else if (others.Count > 0)
         {
@@ -167,13 +168,6 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
         }
 
         yield return Extent.Around([house.Low, house.High, .. others]).At(default);
-
-        // What was bought for the old one stands beside the new one as well.
-        static Extent MeasureNext(IImproved thing, IEnumerable<Vector3> plot)
-        {
-            var old = Extent.Of(thing);
-            return Extent.Around([.. plot, thing.Top + old.Low, thing.Top + old.High + ToNewRoof]);
-        }
     }
 
     /// <summary>The wall runs around all of it as soon as the player sees that, and a furnace follows. Then all rejoice.</summary>
