@@ -89,20 +89,20 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>He reads what brings more before he has lost much to what brings nothing yet, and his finger is obeyed all the same.</summary>
-    [Theory]
-    [InlineData(15, 2.8, 2)]
-    [InlineData(500, 1.4, 3)]
-    public void HeldPriceSellsReluctantlyWhatBringsNothingYet(double times, double seconds, int levels)
+    /// <summary>Nobody spends his coins unawares on what brings none: from there on each press sells one level, and the row leads to what brings more.</summary>
+    [Fact]
+    public void HeldPriceEndsWhereItWouldSellInVain()
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit, times);
+        KeepEnoughFor(unit);
         var level = unit.Level;
-        game.Hold(row.Button, seconds);
-        Assert.Equal(level + levels, unit.Level);
+        game.Hold(row.Button, 3);
+        Assert.Equal(level + 1, unit.Level);
         Assert.Contains("Refinery first", row.Texts());
         Assert.Contains(row.Texts(), IsAdvice);
+        game.Hold(row.Button, 3);
+        Assert.Equal(level + 2, unit.Level);
 
         // He follows that.
         game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);

@@ -246,7 +246,11 @@ public sealed partial class BuyingTests : IDisposable
         var last = Slots.First(IsStore);
         Assert.Equal(height, RowOf(last).ActualSize.Y);
 
-        game.Hold(ButtonOf(last), 3);
+        while (RowOf(last).Offer != null)
+        {
+            game.Tap(ButtonOf(last));
+        }
+
         game.Play(0.5);
         Assert.Equal((RowState.Complete, height), (RowOf(last).State, RowOf(last).ActualSize.Y));
     }

@@ -6,19 +6,13 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. It buys for as long as he can pay, but what costs many coins resists it, and what brings nothing
-/// yet resists far more: he reads why before he has lost much, and is obeyed all the same.
+/// Follows what a finger buys that stays on a price. It buys for as long as levels are good for something, but what costs many coins resists it. Where
+/// the next one brings nothing yet, the price lets the finger go, and each further press sells a single one.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
-
-    /// <summary>And for nothing a twentieth.</summary>
-    private const double ResistanceInVain = 20;
-
-    /// <summary>However little that costs, he has time to read that it brings nothing.</summary>
-    private const double SecondsToRead = 0.4;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -92,9 +86,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        var share = unit.UpgradeCost / Player.Coins;
-        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0)
-            + (row.Button.IsInVain ? SecondsToRead + (ResistanceInVain * share) : ResistanceOfAllCoins * share);
+        if (row.Button.IsInVain)
+        {
+            return double.PositiveInfinity;
+        }
+
+        var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
 
@@ -111,6 +108,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         else
         {
             Advise();
+            yield return Wait.Seconds(SecondsUntilFelt);
+
+            if (IsBuying && row.Button.IsInVain)
+            {
+                row.Button.SayNo();
+            }
         }
     }
 
