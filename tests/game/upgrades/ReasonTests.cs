@@ -92,7 +92,7 @@ public sealed class ReasonTests
         IEnumerable<string> ReadPrice() => game.Host.Scene.All<NextTierButton>().Single().Texts();
     }
 
-    /// <summary>Nearly everything may end a mission. Only the price to which the player is led speaks of its prize.</summary>
+    /// <summary>Whoever saves for it knows that he gets his coins back, also before any arrow leads there.</summary>
     [Fact]
     public void PriceThatEndsAMissionNamesItsPrize()
     {
@@ -103,9 +103,11 @@ public sealed class ReasonTests
         game.OpenBuilding(UpgradeGroups.GoldMineWarehouse).Play(0.5);
         var row = game.Host.Scene.All<UpgradeRow>().First(static row => row.State == RowState.New);
         Assert.Equal(mission.Target - 1, mission.Amount);
-        Assert.DoesNotContain(row.Texts(), IsPrize);
-        game.Get<Advice>().Errand = row.Offer;
+        game.Player.Coins = 0;
+        game.Play(0.1);
+        Assert.False(row.IsAdvised);
         Assert.Contains(row.Texts(), IsPrize);
+        game.Player.Coins = 50000;
         game.Tap(row.Button);
         Assert.True(mission.IsComplete);
 

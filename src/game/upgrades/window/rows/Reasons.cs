@@ -6,7 +6,7 @@ namespace Shaftwell.Upgrades;
 /// <summary>
 /// Knows what each purchase is good for beside what it does itself. A price says the first reason that holds, in as few words as it has room for.
 /// </summary>
-public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income)
+public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income, IGoals goals)
 {
     /// <summary>More of them would be too small to read on a price.</summary>
     private const int MostLetters = 20;
@@ -46,12 +46,12 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
             : (best.Building.Look.Title, own.Line != null && own.Line == best.Building.Line);
     }
 
-    /// <summary>Why something is advised whose coins alone are not worth the price.</summary>
-    private Reason? FindUse(Purchase purchase) => purchase.Unit is { } unit
-        && advice.Marks(unit)
-        && !prospects.IsFair(purchase.Gain, unit.UpgradeCost)
-            ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? (purchase.Gain > 0 ? null : FindOre(unit))
-            : null;
+    /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>
+    private Reason? FindUse(Purchase purchase) =>
+        purchase.Unit is not { } unit || prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? null
+        : advice.Marks(unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? (purchase.Gain > 0 ? null : FindOre(unit))
+        : goals.PrizeOf(purchase) >= unit.UpgradeCost ? missions.FindPrize(purchase)
+        : null;
 
     private Reason? FindTier(Purchase purchase) =>
         advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
