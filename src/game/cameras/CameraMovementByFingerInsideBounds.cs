@@ -16,6 +16,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
     /// <summary>Units that a drag may move the view and still be a tap, at the ends of the zoom.</summary>
     private static readonly (float Closest, float Widest) LockSensitivityMeters = (2, 5);
 
+    private Vector2 fingerStart;
     private Vector3 dragStart;
     private Vector3 grabbed;
 
@@ -169,6 +170,7 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
         }
 
         IsMovingNow = true;
+        fingerStart = finger;
         grabbed = GroundAt(finger / Host.Current.Screen.Size);
         dragStart = CameraRoot.WorldPosition;
     }
@@ -183,7 +185,10 @@ public sealed class CameraMovementByFingerInsideBounds : View, IUpdate
 
         // At the edge of the map the finger slides over the land and grabs it anew.
         grabbed = ground + target - position;
-        WasMovedRecently |= Vector3.Distance(next, dragStart) > LockDistance();
+
+        // Below a finger that only taps, a view that was nearer than the player can go still draws back, and moves the land with that.
+        WasMovedRecently |= Vector2.Distance(finger, fingerStart) > Host.Current.Pointers.DragThreshold
+            && Vector3.Distance(next, dragStart) > LockDistance();
 
         if (WasMovedRecently)
         {

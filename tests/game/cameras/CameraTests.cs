@@ -311,6 +311,21 @@ public sealed class CameraTests : IDisposable
         host.Input.TouchUp(0);
     }
 
+    /// <summary>Whoever closes a window that has shown a vehicle from near taps at once, while the view still draws back.</summary>
+    [Fact]
+    public void PressBelowAViewThatDrawsBackIsNoDrag()
+    {
+        CameraPilot.I!.Fly(Leg.Exactly(new Viewpoint(new Vector3(-40, 0, -39), Zoom.MinZoom / 2), 0, 10));
+        Step(5);
+        var size = Zoom.Size;
+        CameraPilot.I.Land();
+        host.Input.TouchDown(0, new Vector2(500, 200));
+        Step(60);
+        Assert.True(Zoom.Size > 1.5f * size);
+        Assert.False(Mover.WasMovedRecently);
+        host.Input.TouchUp(0);
+    }
+
     [Fact]
     public void LandNeverJumpsWhenThePlayerZoomsAtTheCoast()
     {
