@@ -38,6 +38,20 @@ public class RingOfLight : SceneObject
         ring.Sequence().Wait(seconds).Then(ring.Stop).Wait(Duration).Then(ring.Destroy);
     }
 
+    /// <summary>Lets it appear, or go.</summary>
+    /// <param name="isGood">Whether there is something good in it now.</param>
+    public void Show(bool isGood)
+    {
+        if (isGood)
+        {
+            Play();
+        }
+        else
+        {
+            Stop();
+        }
+    }
+
     public void Play()
     {
         Active = true;

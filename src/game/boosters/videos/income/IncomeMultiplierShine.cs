@@ -28,14 +28,6 @@ public sealed class IncomeMultiplierShine(PaysMoreSign sign) : StartedView
     private void Show(bool isHigher)
     {
         sign.Show(isHigher ? Service.Factor : null);
-
-        if (isHigher)
-        {
-            ring.Play();
-        }
-        else
-        {
-            ring.Stop();
-        }
+        ring.Show(isHigher);
     }
 }

@@ -75,16 +75,7 @@ public sealed class LandLock : SceneObject
             }
 
             field = value;
-
-            if (value)
-            {
-                light.Play();
-            }
-            else
-            {
-                light.Stop();
-            }
-
+            light.Show(value);
             var swing = ShackleLeg - Vector3.Transform(ShackleLeg, Swung);
             shackle.Position = value ? swing + new Vector3(0, OpenShackle, 0) : default;
             shackle.Rotation = value ? Swung : Quaternion.Identity;
