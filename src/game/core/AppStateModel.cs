@@ -7,7 +7,7 @@ public sealed class AppStateModel : Model
 {
     public bool IsInitialized { get; private set; }
 
-    /// <summary>Whether the loading screen still lies over the game.</summary>
+    /// <summary>Whether the loading screen still hides the game.</summary>
     public bool IsCovered
     {
         get;

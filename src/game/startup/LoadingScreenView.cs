@@ -53,15 +53,10 @@ public sealed class LoadingScreenView : View, IUpdate
         Host.Current.Clock.ExpectDelay(isHidden: true);
         MoveTo(100, StepDuration);
 
-        // Whoever sees the site taps it.
+        // Whoever sees the site taps it. So what wants to speak to him first comes into sight with it, and not under his finger.
         Screen.LetsTapsThrough = true;
-        Screen.AnimateAlpha(0).Over(1.25).Then(Leave);
-    }
-
-    private void Leave()
-    {
         AppState.IsCovered = false;
-        SceneObject.Destroy();
+        Screen.AnimateAlpha(0).Over(1.25).With(Ease.OutQuad).Then(SceneObject.Destroy);
     }
 
     private void ShowLoaded(int percent) => MoveTo(percent, StepDuration);

@@ -4,6 +4,7 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
+using Shaftwell.Startup;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
 
@@ -52,6 +53,16 @@ public sealed class DailyBonusTests : RestartTests
         run.Host.Preferences.SetBool("daily_bonus_view_first_show", true);
         run.Tap("Daily", seconds: 0.5);
         Assert.True(run.Host.Scene.First<DailyBonusWindowView>()!.IsScrolled);
+    }
+
+    /// <summary>Otherwise he would tap the site, and the window would come under his finger.</summary>
+    [Fact]
+    public void PresentComesIntoSightTogetherWithTheSite()
+    {
+        using var run = new GameRun(Folder, hasSite: true, hasPresent: true);
+        var loading = run.Host.Scene.First<LoadingScreenView>()!;
+        run.PlayUntil(() => loading.Screen.Alpha < 0.3f);
+        Assert.True(run.IsOpen<DailyBonusWindowView>());
     }
 
     /// <summary>He takes it by the button or by its card.</summary>
