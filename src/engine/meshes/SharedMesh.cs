@@ -39,6 +39,19 @@ public static class SharedMesh
         return first.TryGetTarget(out shared) ? shared : mesh;
     }
 
+    /// <param name="draw">A static function that draws the same for equal looks.</param>
+    /// <param name="look">What the drawing depends on.</param>
+    /// <param name="more">What else it depends on; there is nothing besides them.</param>
+    public static Mesh Of<TLook, TMore>(Action<MeshBuilder, TLook, TMore> draw, TLook look, TMore more) =>
+        Of(static (mesh, all) => all.draw(mesh, all.look, all.more), (draw, look, more));
+
+    /// <param name="draw">A static function that draws the same for equal looks.</param>
+    /// <param name="look">What the drawing depends on.</param>
+    /// <param name="more">What else it depends on.</param>
+    /// <param name="last">The last thing that it depends on.</param>
+    public static Mesh Of<TLook, TMore, TLast>(Action<MeshBuilder, TLook, TMore, TLast> draw, TLook look, TMore more, TLast last) =>
+        Of(static (mesh, all) => all.draw(mesh, all.look, all.more, all.last), (draw, look, more, last));
+
     /// <summary>Each look of a machine is asked for only while that has its level, so hours of purchases would leave thousands behind.</summary>
     private static void ForgetLost()
     {

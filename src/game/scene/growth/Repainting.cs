@@ -21,11 +21,10 @@ internal static class Repainting
     /// <param name="mesh">As it is painted.</param>
     /// <param name="layers">0 for none.</param>
     public static Mesh Gild(this Mesh mesh, int layers) =>
-        layers == 0 ? mesh : SharedMesh.Of(Draw, (mesh, layers == 1 ? White : Warm));
+        layers == 0 ? mesh : SharedMesh.Of(Draw, mesh, layers == 1 ? White : Warm);
 
-    private static void Draw(MeshBuilder copy, (Mesh Mesh, float From) look)
+    private static void Draw(MeshBuilder copy, Mesh mesh, float from)
     {
-        var (mesh, from) = look;
         copy.Stamp(new Mesh(Array.ConvertAll(mesh.Vertices, corner => Gild(corner, from)), mesh.Indices));
 
         foreach (var (place, create) in mesh.Attachments)

@@ -139,11 +139,6 @@ public class Extra : Part
     /// <summary>If it has just come, it goes to its place later, when the player looks there.</summary>
     internal void WaitInTheAir(double seconds) => arrival?.After(IsPrize ? seconds + SecondsAfterOthers : seconds);
 
-    /// <param name="draw">A static function that draws so many storeys.</param>
-    /// <param name="look">Finds everything else that the drawing depends on, such as the colours of the rank. It is compared by value.</param>
-    internal static Func<int, Mesh> Storeys<TLook>(Action<MeshBuilder, TLook, int> draw, Func<TLook> look) =>
-        count => SharedMesh.Of(static (mesh, all) => all.draw(mesh, all.Look, all.count), (draw, Look: look(), count));
-
     /// <summary>
     /// What is there goes on from the size that the player knows. So he sees a pile grow, however fast he buys. What has become richer, but hardly
     /// higher, swells for a moment.

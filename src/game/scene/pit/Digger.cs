@@ -11,7 +11,7 @@ public sealed class Digger : SceneObject
     public Digger(Palette palette)
         : base("Digger")
     {
-        var body = new TierPart("Body", TierPart.Of(DrawBody, palette));
+        var body = new TierPart("Body", DrawBody, palette);
         Add(body);
         Add(new Part("Cutter", SharedMesh.Of(DrawFirstCutter), new Vector3(0, 0.95f, 2.4f))
         {
@@ -26,9 +26,9 @@ public sealed class Digger : SceneObject
         Ink FindInk() => palette.OfGear(body.Tier);
     }
 
-    private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void DrawBody(MeshBuilder mesh, Palette palette, int tier)
     {
-        var ink = key.Palette.OfTier(key.Tier);
+        var ink = palette.OfTier(tier);
         mesh.At(-1.2f, 0, -0.3f).Track(3.6f, 1, 0.8f);
         mesh.At(1.2f, 0, -0.3f).Track(3.6f, 1, 0.8f);
         mesh.At(0, 0.8f, -0.5f).Box(2.3f, 1.1f, 3.1f, ink, 0.24f);
@@ -37,9 +37,9 @@ public sealed class Digger : SceneObject
         mesh.At(-0.45f, 1.8f, 0.1f).Cab(1.35f, 1.35f, 1.35f, ink.Shade(1.05f));
         mesh.At(-0.45f, 3.35f, 0).Beacon(Paint.Helmet);
 
-        if (key.Tier > 1)
+        if (tier > 1)
         {
-            DrawEngines(mesh, ink, 1 + (key.Tier * 0.4f));
+            DrawEngines(mesh, ink, 1 + (tier * 0.4f));
         }
 
         DrawHood(mesh, ink);

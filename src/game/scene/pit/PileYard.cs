@@ -9,7 +9,7 @@ public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh
 
     /// <summary>What makes its walls higher, board by board, for a larger pile. Then they become golden.</summary>
     public static Extra Boards(Palette palette) =>
-        new(1, Extra.Storeys(DrawBoards, () => palette.OfRank), isStanding: true) { Room = Vector3.Zero };
+        new(1, turn => SharedMesh.Of(DrawBoards, palette.OfRank, turn), isStanding: true) { Room = Vector3.Zero };
 
     private static void DrawBoards(MeshBuilder mesh, Palette palette, int turn)
     {

@@ -37,7 +37,7 @@ public sealed class Excavator : SceneObject
         : base("Excavator")
     {
         tracks = new Part("Tracks", SharedMesh.Of(DrawTracks));
-        body = new TierPart("Body", TierPart.Of(DrawBody, palette));
+        body = new TierPart("Body", DrawBody, palette);
         arm = new ExcavatorArm(palette);
         body.Add(arm);
         body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0.75f, 2.2f, -1.3f)));
@@ -113,9 +113,8 @@ public sealed class Excavator : SceneObject
         mesh.At(0, 0.4f, 0).Box(2, 0.5f, 2, Paint.Charcoal, 0);
     }
 
-    private static void DrawBody(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void DrawBody(MeshBuilder mesh, Palette palette, int tier)
     {
-        var (palette, tier) = key;
         var ink = palette.OfTier(tier);
         mesh.Cylinder(1.3f, 0.35f, Paint.Charcoal, segments: 14);
         mesh.At(0, 0.3f, -0.4f).Box(3.5f, 0.45f, 4.2f, Paint.Charcoal, 0.14f);

@@ -29,9 +29,9 @@ internal sealed class ExcavatorArm : TierPart
     private readonly Part bucket;
 
     public ExcavatorArm(Palette palette)
-        : base("Boom", Of(DrawBoom, palette), Joint)
+        : base("Boom", DrawBoom, palette, Joint)
     {
-        stick = new TierPart("Stick", Of(DrawStick, palette), new Vector3(0, 1.62f, 5));
+        stick = new TierPart("Stick", DrawStick, palette, new Vector3(0, 1.62f, 5));
         bucket = new Part("Bucket", SharedMesh.Of(DrawFirstBucket), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
@@ -80,9 +80,9 @@ internal sealed class ExcavatorArm : TierPart
         bucket.Pitch = float.RadiansToDegrees(1.25f + fall + curl);
     }
 
-    private static void DrawBoom(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void DrawBoom(MeshBuilder mesh, Palette palette, int tier)
     {
-        var ink = key.Palette.OfTier(key.Tier);
+        var ink = palette.OfTier(tier);
         mesh.At(0, 0, 0, yaw: -90).Plate(BoomSide, 0.62f, ink, ink.Shade(1.1f), 0.12f);
         mesh.At(-0.45f, 1.62f, 5, roll: -90).Cylinder(0.32f, 0.9f, Paint.Charcoal, segments: 10, hasBase: true);
         mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
@@ -102,9 +102,9 @@ internal sealed class ExcavatorArm : TierPart
         }
     }
 
-    private static void DrawStick(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void DrawStick(MeshBuilder mesh, Palette palette, int tier)
     {
-        var ink = key.Palette.OfTier(key.Tier);
+        var ink = palette.OfTier(tier);
         Vector2[] side =
         [
             new(-0.8f, 0.5f), new(-0.4f, -0.35f), new(0.4f, -0.4f), new(3.3f, -0.2f), new(3.3f, 0.2f), new(0.3f, 0.55f),

@@ -5,14 +5,12 @@ namespace Shaftwell.Scene;
 /// <param name="radius">2.55 for an excavator of size 1.</param>
 /// <param name="layer">How deep one layer of the quarry is.</param>
 public sealed class ExcavatorDrum(Palette palette, float radius, float layer)
-    : Structure("Drum", SharedMesh.Of(Draw, (palette, radius, layer)))
+    : Structure("Drum", SharedMesh.Of(Draw, palette, radius, layer))
 {
     private const int Stripes = 5;
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, float Radius, float Layer) key)
+    private static void Draw(MeshBuilder mesh, Palette palette, float radius, float layer)
     {
-        var (palette, radius, layer) = key;
-
         for (var i = 1; i <= Stripes; i++)
         {
             var ink = i % 2 == 0 ? palette.Bright : Paint.Charcoal;

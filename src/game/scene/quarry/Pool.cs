@@ -18,7 +18,7 @@ public sealed class Pool : SceneObject
         templates =
         [
             .. Enumerable.Range(0, Shapes).Select(i =>
-                SharedMesh.Of(Draw, (i, i % 3 == 2 ? ore : new Ink(colour, Surface.Earth)))),
+                SharedMesh.Of(Draw, i, i % 3 == 2 ? ore : new Ink(colour, Surface.Earth))),
         ];
 
     /// <summary>Lays a stone down.</summary>
@@ -40,11 +40,11 @@ public sealed class Pool : SceneObject
     }
 
     /// <summary>Stones lie a little beside their place, so that rows of them don't look like rows.</summary>
-    private static void Draw(MeshBuilder mesh, (int Shape, Ink Ink) look)
+    private static void Draw(MeshBuilder mesh, int shape, Ink ink)
     {
-        var size = 0.2f + (0.06f * look.Shape);
-        mesh.At(0.12f * (look.Shape % 4), size * 0.35f, 0, yaw: 60 * look.Shape)
-            .Lump(size, size * 0.8f, size * 0.9f, look.Ink, 0.2f, 0.8f);
+        var size = 0.2f + (0.06f * shape);
+        mesh.At(0.12f * (shape % 4), size * 0.35f, 0, yaw: 60 * shape)
+            .Lump(size, size * 0.8f, size * 0.9f, ink, 0.2f, 0.8f);
     }
 
     private int Make()

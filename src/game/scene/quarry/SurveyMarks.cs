@@ -27,10 +27,10 @@ public sealed class SurveyMarks : SceneObject
         AddPebbles();
 
         // So far out no bucket comes down on them before the ground is gone.
-        Put(radius * 0.79f, radius * 0.53f, 200, static mesh => mesh.Worker(Paint.Sky));
-        Put(radius * 0.89f, radius * 0.34f, 240, static mesh => mesh.Worker(Palette.Gold.Warm));
-        Put(radius * -0.5f, radius * 0.7f, 20, static mesh => mesh.Crate(1.1f));
-        Put(radius * -0.42f, radius * 0.76f, 0, static mesh => mesh.Barrel(Palette.Gold.Warm));
+        Put(radius * 0.79f, radius * 0.53f, 200, SharedMesh.Of(static mesh => mesh.Worker(Paint.Sky)));
+        Put(radius * 0.89f, radius * 0.34f, 240, SharedMesh.Of(static mesh => mesh.Worker(Palette.Gold.Warm)));
+        Put(radius * -0.5f, radius * 0.7f, 20, SharedMesh.Of(static mesh => mesh.Crate(1.1f)));
+        Put(radius * -0.42f, radius * 0.76f, 0, SharedMesh.Of(static mesh => mesh.Barrel(Palette.Gold.Warm)));
     }
 
     /// <summary>Takes away what has lost its ground, and brings it back with the ground.</summary>
@@ -54,7 +54,7 @@ public sealed class SurveyMarks : SceneObject
             {
                 var degrees = (i + 0.5f) * 360 / dashes;
                 var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-                Put(distance * cos, -distance * sin, degrees, DrawDash, width);
+                Put(distance * cos, -distance * sin, degrees, SharedMesh.Of(DrawDash, width));
             }
         }
     }
@@ -65,7 +65,7 @@ public sealed class SurveyMarks : SceneObject
         {
             var (sin, cos) = MathF.SinCos((i * MathF.PI / 4) + 0.2f);
             var distance = radius - 0.1f;
-            Put(cos * distance, sin * distance, 0, DrawFlag, i % 2 == 0 ? Palette.Gold.Warm : Palette.Gold.Cool);
+            Put(cos * distance, sin * distance, 0, SharedMesh.Of(DrawFlag, i % 2 == 0 ? Palette.Gold.Warm : Palette.Gold.Cool));
         }
     }
 
@@ -76,7 +76,7 @@ public sealed class SurveyMarks : SceneObject
         {
             var (sin, cos) = GoldenAngle.SinCos(i + 0.25f);
             var distance = radius * (0.46f + (0.21f * (i % 3)));
-            Put(cos * distance, sin * distance, i * 70, DrawSample, 0.55f + (0.2f * (i % 3)));
+            Put(cos * distance, sin * distance, i * 70, SharedMesh.Of(DrawSample, 0.55f + (0.2f * (i % 3))));
         }
     }
 
@@ -86,22 +86,13 @@ public sealed class SurveyMarks : SceneObject
         {
             var (sin, cos) = GoldenAngle.SinCos(i);
             var distance = 4.6f + (MathF.Sqrt(i / 30f) * (radius - 5.6f));
-            var look = (0.16f + (0.06f * (i % 4)), i % 3 == 0 ? Paint.Gold : Stone);
-            Put(cos * distance, sin * distance, i * 50, DrawPebble, look);
+            var ink = i % 3 == 0 ? Paint.Gold : Stone;
+            Put(cos * distance, sin * distance, i * 50, SharedMesh.Of(DrawPebble, 0.16f + (0.06f * (i % 4)), ink));
         }
     }
 
-    private void Put(float x, float z, float yaw, Action<MeshBuilder> draw) =>
-        Put(x, z, yaw, static (mesh, same) => same(mesh), draw);
-
-    private void Put<TLook>(float x, float z, float yaw, Action<MeshBuilder, TLook> draw, TLook look)
-        where TLook : notnull
-    {
-        var mark = new SceneObject("Mark") { new Model { Mesh = SharedMesh.Of(draw, look), IsStanding = true } };
-        mark.Position = new Vector3(x, 0, z);
-        mark.Yaw = yaw;
-        Add(mark);
-    }
+    private void Put(float x, float z, float yaw, Mesh mesh) =>
+        Add(new Part("Mark", mesh, new Vector3(x, 0, z), isStanding: true) { Yaw = yaw });
 
     private static void DrawDash(MeshBuilder mesh, float width) =>
         mesh.At(0, 0.03f, 0).Slab(Outlines.Rectangle(width, 0.9f), 0, 0, Paint.White, rim: 0);
@@ -123,6 +114,6 @@ public sealed class SurveyMarks : SceneObject
         }
     }
 
-    private static void DrawPebble(MeshBuilder mesh, (float Size, Ink Ink) look) =>
-        mesh.At(0, look.Size * 0.3f, 0).Lump(look.Size, look.Ink, 0.2f, 0.8f);
+    private static void DrawPebble(MeshBuilder mesh, float size, Ink ink) =>
+        mesh.At(0, size * 0.3f, 0).Lump(size, ink, 0.2f, 0.8f);
 }

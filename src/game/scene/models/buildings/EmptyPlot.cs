@@ -1,11 +1,11 @@
 namespace Shaftwell.Scene;
 
 /// <summary>String between four stakes: here something will be built.</summary>
-public sealed class EmptyPlot(float width, float depth) : Structure("EmptyPlot", SharedMesh.Of(Draw, (width, depth)))
+public sealed class EmptyPlot(float width, float depth) : Structure("EmptyPlot", SharedMesh.Of(Draw, width, depth))
 {
-    private static void Draw(MeshBuilder mesh, (float Width, float Depth) plot)
+    private static void Draw(MeshBuilder mesh, float width, float depth)
     {
-        var (x, z) = (plot.Width / 2, plot.Depth / 2);
+        var (x, z) = (width / 2, depth / 2);
 
         foreach (var corner in mesh.Corners(x, z))
         {
@@ -15,12 +15,12 @@ public sealed class EmptyPlot(float width, float depth) : Structure("EmptyPlot",
 
         foreach (var side in mesh.At(0, 0.8f, 0).BothSides())
         {
-            side.At(x, 0, 0).Box(0.1f, 0.1f, plot.Depth, Paint.White, 0);
+            side.At(x, 0, 0).Box(0.1f, 0.1f, depth, Paint.White, 0);
         }
 
         foreach (var side in mesh.At(0, 0.8f, 0, yaw: 90).BothSides())
         {
-            side.At(z, 0, 0).Box(0.1f, 0.1f, plot.Width, Paint.White, 0);
+            side.At(z, 0, 0).Box(0.1f, 0.1f, width, Paint.White, 0);
         }
     }
 }

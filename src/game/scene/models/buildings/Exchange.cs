@@ -18,18 +18,18 @@ public sealed class Exchange : Structure
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public Exchange(Palette palette, int tier)
-        : base("Exchange", SharedMesh.Of(Draw, (palette, tier)))
+        : base("Exchange", SharedMesh.Of(Draw, palette, tier))
     {
         shower = Clouds.Coins(palette);
         var (radius, height) = Coins[tier - 1];
-        Coin = new Part("Coin", SharedMesh.Of(DrawCoin, (palette, radius)), new Vector3(0, height, -1.4f))
+        Coin = new Part("Coin", SharedMesh.Of(DrawCoin, palette, radius), new Vector3(0, height, -1.4f))
         {
             Pitch = -26,
         };
         Coin.Add(new Sway(Vector3.UnitY, 28, 5.2f));
         Coin.Add(leap);
         Coin.Add(shower);
-        Coin.Add(new Extra(1, tiers => SharedMesh.Of(DrawRays, (radius, tiers))) { IsPrize = true, Room = Vector3.Zero });
+        Coin.Add(new Extra(1, tiers => SharedMesh.Of(DrawRays, radius, tiers)) { IsPrize = true, Room = Vector3.Zero });
         Add(Coin);
         ExchangeFittings.Fit(this, palette, tier);
     }
@@ -44,8 +44,8 @@ public sealed class Exchange : Structure
         shower.Burst(CoinsInShower);
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 13, 12).At(0, 0, -0.6f), key.Palette);
+    private static void Draw(MeshBuilder mesh, Palette palette, int tier) =>
+        Houses[tier - 1](mesh.Plinth(palette, 13, 12).At(0, 0, -0.6f), palette);
 
     private static void DrawStall(MeshBuilder site, Palette palette)
     {
@@ -157,17 +157,16 @@ public sealed class Exchange : Structure
     }
 
     /// <summary>With each tier that is complete the coin shines farther.</summary>
-    private static void DrawRays(MeshBuilder mesh, (float Radius, int Tiers) key)
+    private static void DrawRays(MeshBuilder mesh, float radius, int tiers)
     {
-        foreach (var ray in mesh.At(0, 0, -0.2f, pitch: 90).Ring(10, key.Radius))
+        foreach (var ray in mesh.At(0, 0, -0.2f, pitch: 90).Ring(10, radius))
         {
-            ray.At(0, 0, 0, pitch: 90).Lathe([(key.Radius * 0.4f, 0), (0, key.Radius + (key.Tiers * 0.1f))], Paint.Gold, 4);
+            ray.At(0, 0, 0, pitch: 90).Lathe([(radius * 0.4f, 0), (0, radius + (tiers * 0.1f))], Paint.Gold, 4);
         }
     }
 
-    private static void DrawCoin(MeshBuilder mesh, (Palette Palette, float Radius) key)
+    private static void DrawCoin(MeshBuilder mesh, Palette palette, float radius)
     {
-        var (palette, radius) = key;
         var coin = mesh.At(0, 0, radius * -0.12f, pitch: 90);
         coin.Coin(palette, radius, radius * 0.24f, 20);
         coin.At(0, radius * 0.16f, 0, yaw: 45).Box(radius * 0.6f, radius * 0.1f, radius * 0.6f, palette.Treasure, 0);

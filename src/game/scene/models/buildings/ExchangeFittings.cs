@@ -21,25 +21,25 @@ internal static class ExchangeFittings
         var toTower = tier == Building.Tiers ? 6 : 5.2f;
         exchange.EquipFor(
             UpgradeTypes.ExchangeCoinsTrading,
-            MakeTower(1, () => (palette.OfRank.Cool, tier), -toTower),
-            MakeTower(2, () => (palette.OfRank.Noble, tier), toTower));
+            MakeTower(1, () => palette.OfRank.Cool, tier, -toTower),
+            MakeTower(2, () => palette.OfRank.Noble, tier, toTower));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, Stocks.Of(Stocks.DrawCrane, palette, new(-5.2f, 4.6f)));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, Stocks.Of(Stocks.DrawCrates, palette, new(8.4f, 2.6f)));
         exchange.EquipFor(UpgradeTypes.BonusCoinsPerTime, Stocks.Of(Stocks.DrawCoins, palette, new(4.6f, 4.3f)));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_MiracleDeal, Stocks.Of(Stocks.DrawStar, palette, new(1, 5.1f)));
     }
 
-    private static Extra MakeTower(int order, Func<(Ink Wall, int Tier)> look, float x) =>
-        new(order, Extra.Storeys(DrawTower, look), new Vector3(x, Houses.PlinthHeight, -1.5f), isStanding: true) { Room = Vector3.Zero };
+    private static Extra MakeTower(int order, Func<Ink> wall, int tier, float x) =>
+        new(order, turn => SharedMesh.Of(DrawTower, wall(), tier, turn), new Vector3(x, Houses.PlinthHeight, -1.5f), isStanding: true) { Room = Vector3.Zero };
 
     /// <summary>When it can get no higher, its floors are clad with gold, one with each purchase, from the roof down.</summary>
-    private static void DrawTower(MeshBuilder tower, (Ink Wall, int Tier) look, int turn)
+    private static void DrawTower(MeshBuilder tower, Ink wall, int tier, int turn)
     {
-        var (most, top) = Towers[look.Tier - 1];
+        var (most, top) = Towers[tier - 1];
         var floors = Math.Min(FirstFloors + (turn / 2), most);
         var clad = turn - (2 * (most - FirstFloors));
         tower.Floors(floors, 3, WallOf).At(0, 0, 0, scale: top).Pinnacle(Pinnacles.Crown, turn);
 
-        Ink WallOf(int floor) => clad >= floors - floor ? Paint.Gold : look.Wall;
+        Ink WallOf(int floor) => clad >= floors - floor ? Paint.Gold : wall;
     }
 }

@@ -14,7 +14,7 @@ public sealed class Hopper : Structure
     /// <param name="palette">The production line.</param>
     /// <param name="isHigh">Whether it stands as high as the mine railway.</param>
     public Hopper(Palette palette, bool isHigh = false)
-        : base("Hopper", SharedMesh.Of(Draw, (palette, isHigh)))
+        : base("Hopper", SharedMesh.Of(Draw, palette, isHigh))
     {
         (this.palette, this.isHigh) = (palette, isHigh);
         var size = Measure(isHigh);
@@ -26,7 +26,7 @@ public sealed class Hopper : Structure
         var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f);
         crane.Yaw = isHigh ? 180 : 0;
         Add(crane);
-        Add(new Extra(2, Extra.Storeys(DrawLargeFunnel, () => (palette, isHigh)), new Vector3(0, size.Y - 0.2f, 0))
+        Add(new Extra(2, turn => SharedMesh.Of(DrawLargeFunnel, palette, isHigh, turn), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Unfolds = true, Room = new Vector3(0, 0.5f, 0),
         });
@@ -48,34 +48,33 @@ public sealed class Hopper : Structure
 
     private static Vector3 Measure(bool isHigh) => isHigh ? new(2.6f, 2.6f, 2.6f) : new(3.4f, 0.6f, 2.4f);
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, bool IsHigh) key)
+    private static void Draw(MeshBuilder mesh, Palette palette, bool isHigh)
     {
-        var (palette, isHigh) = key;
         var size = Measure(isHigh);
         mesh.Box(size.X, size.Y, size.Z, Paint.DarkSteel, 0.15f);
         DrawFunnel(mesh.At(0, size.Y - 0.2f, 0), size, palette.Bright);
-        DrawOre(mesh.At(0, size.Y + 0.8f, 0), key);
+        DrawOre(mesh.At(0, size.Y + 0.8f, 0), palette, isHigh);
     }
 
     /// <summary>Its edge gets stronger each time, and its colours change places.</summary>
-    private static void DrawLargeFunnel(MeshBuilder mesh, (Palette Palette, bool IsHigh) key, int turn)
+    private static void DrawLargeFunnel(MeshBuilder mesh, Palette palette, bool isHigh, int turn)
     {
         const float height = 1.5f;
-        var coat = new MachineCoat(key.Palette.OfGear(1), turn);
+        var coat = new MachineCoat(palette.OfGear(1), turn);
         var (wall, rim) = coat.IsCrowned ? (coat.Ink, coat.Trim) : (coat.Trim, coat.Ink);
-        var size = Measure(key.IsHigh);
+        var size = Measure(isHigh);
         DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, wall);
         var edge = 0.2f + (0.12f * Math.Min(turn, 5));
         mesh.At(0, (1.12f * height) - edge, 0).Box((size.X - 0.6f) * 1.47f, edge, (size.Z - 0.4f) * 1.47f, rim, 0.1f);
-        mesh.At(0, height, 0, scale: 1.4f).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, key), castsShadow: false));
+        mesh.At(0, height, 0, scale: 1.4f).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, palette, isHigh), castsShadow: false));
     }
 
     private static void DrawFunnel(MeshBuilder mesh, Vector3 size, Ink ink) =>
         mesh.Box(size.X - 0.6f, 1.1f, size.Z - 0.4f, ink, 0.15f, topWidth: 1.35f, topDepth: 1.35f);
 
-    private static void DrawOre(MeshBuilder mesh, (Palette Palette, bool IsHigh) key)
+    private static void DrawOre(MeshBuilder mesh, Palette palette, bool isHigh)
     {
-        var size = Measure(key.IsHigh);
-        mesh.OreHeap(key.Palette, size.X * 0.9f, 0.6f, size.Z * 0.9f, 12);
+        var size = Measure(isHigh);
+        mesh.OreHeap(palette, size.X * 0.9f, 0.6f, size.Z * 0.9f, 12);
     }
 }

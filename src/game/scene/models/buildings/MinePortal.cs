@@ -4,14 +4,13 @@ namespace Shaftwell.Scene;
 /// <param name="isBoarded">Whether boards are nailed across it.</param>
 /// <param name="radius">Half the width of the opening.</param>
 public sealed class MinePortal(bool isBoarded, float radius = 1.7f)
-    : Structure("MinePortal", SharedMesh.Of(Draw, (isBoarded, radius)))
+    : Structure("MinePortal", SharedMesh.Of(Draw, isBoarded, radius))
 {
     private const float Height = 2;
     private const float Flatness = 0.42f;
 
-    private static void Draw(MeshBuilder mesh, (bool IsBoarded, float Radius) key)
+    private static void Draw(MeshBuilder mesh, bool isBoarded, float radius)
     {
-        var (isBoarded, radius) = key;
         mesh.Plate(Arch(radius + 0.5f, Height), 1.5f, Paint.Wood.Shade(0.8f), Paint.Wood, 0.12f);
         mesh.Plate(Arch(radius, Height - 0.2f), 1.7f, 0x3A2F45, Paint.Charcoal, 0.04f);
 

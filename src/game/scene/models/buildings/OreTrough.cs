@@ -111,26 +111,25 @@ public sealed class OreTrough : SceneObject
         }
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int OpenCells, int Extensions) look)
+    private static void Draw(MeshBuilder mesh, Palette palette, int openCells, int extensions)
     {
-        var palette = look.Palette;
         mesh.Slab(Outlines.Round((CellWidth * Cells) + 1, 5, 0.5f, 2), 0, 0.22f, palette.Plinth, rim: 0.08f);
-        DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), look.Extensions);
+        DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), extensions);
 
         foreach (var (i, wall) in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth).Index())
         {
-            DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), look.Extensions);
-            var height = 1.7f + RiseOf(look.Extensions);
+            DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), extensions);
+            var height = 1.7f + RiseOf(extensions);
             wall.At(0, 0, -2).Box(0.9f, height, 0.9f, Paint.DarkWood);
 
             // When the walls are high enough, the posts get their tops in turn, and then other ones.
-            if ((look.Extensions - MostBoards + Cells - i) / (Cells + 1) is > 0 and var turn)
+            if ((extensions - MostBoards + Cells - i) / (Cells + 1) is > 0 and var turn)
             {
                 wall.At(0, height, -2, scale: 0.42f).Pinnacle(Pinnacles.Star, turn);
             }
         }
 
-        for (var i = look.OpenCells; i < Cells; i++)
+        for (var i = openCells; i < Cells; i++)
         {
             DrawBarrier(mesh.At(Cell(i)), palette);
         }
@@ -163,7 +162,7 @@ public sealed class OreTrough : SceneObject
 
     private void Refresh()
     {
-        walls.Mesh = SharedMesh.Of(Draw, (palette, OpenCells, Extensions));
+        walls.Mesh = SharedMesh.Of(Draw, palette, OpenCells, Extensions);
 
         foreach (var heap in heaps)
         {

@@ -10,14 +10,14 @@ public sealed class Pithead : Structure
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
     public Pithead(Palette palette, int tier)
-        : base("Pithead", SharedMesh.Of(Draw, (palette, tier)))
+        : base("Pithead", SharedMesh.Of(Draw, palette, tier))
     {
         this.EquipFor(UpgradeTypes.MiniMineNewMiners, Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.4f), order: 2));
         this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawTub, palette, new(-5.6f, 2.4f)));
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Looks[key.Tier - 1](mesh.Plinth(key.Palette, 8.4f, 7.4f, 1.2f), key.Palette);
+    private static void Draw(MeshBuilder mesh, Palette palette, int tier) =>
+        Looks[tier - 1](mesh.Plinth(palette, 8.4f, 7.4f, 1.2f), palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

@@ -11,7 +11,7 @@ public sealed class Refinery : Structure
     /// <param name="tier">From 1.</param>
     /// <param name="building">Whose purchases it shows. Without one it stays bare.</param>
     public Refinery(Palette palette, int tier, Building? building = null)
-        : base("Refinery", SharedMesh.Of(Draw, (palette, tier)))
+        : base("Refinery", SharedMesh.Of(Draw, palette, tier))
     {
         if (building != null)
         {
@@ -19,8 +19,8 @@ public sealed class Refinery : Structure
         }
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 15, 11), key.Palette);
+    private static void Draw(MeshBuilder mesh, Palette palette, int tier) =>
+        Houses[tier - 1](mesh.Plinth(palette, 15, 11), palette);
 
     private static void DrawHut(MeshBuilder site, Palette palette)
     {

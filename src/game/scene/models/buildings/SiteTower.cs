@@ -3,15 +3,15 @@ namespace Shaftwell.Scene;
 /// <summary>Where the foreman watches his mine from: at first an awning, in the end a tower with a dome.</summary>
 /// <param name="palette">The production line.</param>
 /// <param name="tier">From 1.</param>
-public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower", SharedMesh.Of(Draw, (palette, tier)))
+public sealed class SiteTower(Palette palette, int tier) : Structure("SiteTower", SharedMesh.Of(Draw, palette, tier))
 {
     /// <summary>So much higher than its first floor a house of stone rises.</summary>
     private const float Storey = 2.6f;
 
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawAwning, DrawStilts, DrawLookout, DrawTower];
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key) =>
-        Houses[key.Tier - 1](mesh.Plinth(key.Palette, 7.4f, 7, 1.2f), key.Palette);
+    private static void Draw(MeshBuilder mesh, Palette palette, int tier) =>
+        Houses[tier - 1](mesh.Plinth(palette, 7.4f, 7, 1.2f), palette);
 
     private static void DrawAwning(MeshBuilder site, Palette palette)
     {

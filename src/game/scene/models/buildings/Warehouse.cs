@@ -6,14 +6,14 @@ namespace Shaftwell.Scene;
 /// <param name="palette">The production line.</param>
 /// <param name="stage">From 0.</param>
 public sealed class Warehouse(Palette palette, int stage)
-    : Structure("Warehouse", SharedMesh.Of(Draw, (palette, stage)))
+    : Structure("Warehouse", SharedMesh.Of(Draw, palette, stage))
 {
     private static readonly Action<MeshBuilder, Palette>[] Houses = [DrawYard, DrawShed, DrawHall, DrawHallWithWing, DrawTwoHalls];
 
     public static int Stages => Houses.Length;
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Stage) key) =>
-        Houses[key.Stage](mesh.Plinth(key.Palette, 13, 13, 1.4f), key.Palette);
+    private static void Draw(MeshBuilder mesh, Palette palette, int stage) =>
+        Houses[stage](mesh.Plinth(palette, 13, 13, 1.4f), palette);
 
     private static void DrawYard(MeshBuilder site, Palette palette)
     {

@@ -24,18 +24,17 @@ internal static class Chimneys
     public static IEnumerable<Extra> Of(IEnumerable<Vector3> places, Func<Ink> ink, float height, float radius) =>
         places.Select((place, index) => new Extra(
             index + 1,
-            Extra.Storeys(Draw, () => (ink(), height + (index * NextHigher), radius)),
+            turn => SharedMesh.Of(Draw, new MachineCoat(ink(), turn), height + (index * NextHigher), radius),
             place,
             isStanding: true)
         {
             IsReplaced = true, Room = new Vector3(0, 0.1f, 0),
         });
 
-    private static void Draw(MeshBuilder foot, (Ink Ink, float Height, float Radius) key, int turn)
+    private static void Draw(MeshBuilder foot, MachineCoat coat, float firstHeight, float firstRadius)
     {
-        var coat = new MachineCoat(key.Ink, turn);
-        var size = Math.Min(turn, Sizes) - 1;
-        var (height, radius) = (key.Height + (size * HeightStep), key.Radius + (size * RadiusStep));
+        var size = Math.Min(coat.Turn, Sizes) - 1;
+        var (height, radius) = (firstHeight + (size * HeightStep), firstRadius + (size * RadiusStep));
 
         if (coat.IsCrowned)
         {

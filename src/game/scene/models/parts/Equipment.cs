@@ -34,13 +34,13 @@ internal static class Equipment
     /// <param name="foot">Where its pole stands.</param>
     /// <param name="height">From there to its cloth.</param>
     public static Extra GoldFlag(Vector3 foot, float height) =>
-        new(1, tiers => SharedMesh.Of(DrawGoldFlag, (height, tiers)), foot) { IsPrize = true, MostStoreys = MostPrizes };
+        new(1, tiers => SharedMesh.Of(DrawGoldFlag, height, tiers), foot) { IsPrize = true, MostStoreys = MostPrizes };
 
     /// <summary>A golden edge below the roof of a cab, for complete tiers. It leaves the outline of its machine alone, and the number on its roof free.</summary>
     /// <param name="place">In the middle of the roof.</param>
     /// <param name="size">From side to side, and from front to back.</param>
     public static Extra Crown(Vector3 place, Vector2 size) =>
-        new(1, Extra.Storeys(DrawCrown, () => size), place) { Room = Vector3.Zero, IsPrize = true, Unfolds = true, MostStoreys = MostPrizes };
+        new(1, tiers => SharedMesh.Of(DrawCrown, size, tiers), place) { Room = Vector3.Zero, IsPrize = true, Unfolds = true, MostStoreys = MostPrizes };
 
     /// <summary>A piece in the colour of its machine, which another one replaces with each turn.</summary>
     /// <param name="order">Which of the machine's parts it is, from 1.</param>
@@ -51,7 +51,7 @@ internal static class Equipment
     /// <param name="room">1 if later ones may be much larger, 0 if they have to stay as they are drawn.</param>
     public static Extra Piece(
         int order, Func<Ink> ink, Action<MeshBuilder, MachineCoat> draw, Vector3 place = default, float size = 1, float room = 0.3f) =>
-        new(order, turn => SharedMesh.Of(DrawPiece, (draw, size, new MachineCoat(ink(), turn))), place)
+        new(order, turn => SharedMesh.Of(DrawPiece, draw, size, new MachineCoat(ink(), turn)), place)
         {
             IsReplaced = true, Room = new Vector3(room),
         };
@@ -69,33 +69,34 @@ internal static class Equipment
     /// <param name="radius">Of what they hold together.</param>
     /// <param name="distance">From one to the next.</param>
     public static Extra Hoops(int order, Palette palette, Vector3 foot, float radius, float distance) =>
-        new(order, Extra.Storeys(DrawHoops, () => (palette.OfRank, radius, distance)), foot) { Room = Vector3.Zero };
+        new(order, turn => SharedMesh.Of(DrawHoops, palette.OfRank, (radius, distance), turn), foot) { Room = Vector3.Zero };
 
-    private static void DrawHoops(MeshBuilder mesh, (Palette Palette, float Radius, float Distance) key, int turn)
+    private static void DrawHoops(MeshBuilder mesh, Palette palette, (float Radius, float Distance) size, int turn)
     {
+        var (radius, distance) = size;
         const int most = 3, widths = 3;
         const float height = 0.3f;
 
         foreach (var (hoop, riches) in Hoards.Gather(turn, most))
         {
-            var ink = riches > 0 ? Paint.Gold : hoop % 2 == 0 ? key.Palette.Warm : Paint.White;
-            var outside = key.Radius + 0.12f + (0.07f * Math.Min(riches, widths));
-            mesh.At(0, hoop * key.Distance, 0).Lathe(
-                [(outside, 0), (outside, height), (key.Radius - 0.05f, height), (key.Radius - 0.05f, 0)], ink, 14);
+            var ink = riches > 0 ? Paint.Gold : hoop % 2 == 0 ? palette.Warm : Paint.White;
+            var outside = radius + 0.12f + (0.07f * Math.Min(riches, widths));
+            mesh.At(0, hoop * distance, 0).Lathe(
+                [(outside, 0), (outside, height), (radius - 0.05f, height), (radius - 0.05f, 0)], ink, 14);
         }
     }
 
-    private static void DrawGoldFlag(MeshBuilder mesh, (float Height, int Tiers) key)
+    private static void DrawGoldFlag(MeshBuilder mesh, float firstHeight, int tiers)
     {
         const float size = 0.85f;
-        var height = key.Height + (key.Tiers * 0.2f);
+        var height = firstHeight + (tiers * 0.2f);
         mesh.Cylinder(0.1f, height + size, Paint.White, segments: 6);
         mesh.At(0, height + size, 0).Ball(0.22f, Paint.Gold, 6, 4);
         mesh.At(0, height + (size / 2), 0, scale: size).Attach(static () => new Pennant(Paint.Gold));
     }
 
-    private static void DrawPiece(MeshBuilder mesh, (Action<MeshBuilder, MachineCoat> Draw, float Size, MachineCoat Coat) key) =>
-        key.Draw(mesh.At(0, 0, 0, scale: key.Size), key.Coat);
+    private static void DrawPiece(MeshBuilder mesh, Action<MeshBuilder, MachineCoat> draw, float size, MachineCoat coat) =>
+        draw(mesh.At(0, 0, 0, scale: size), coat);
 
     private static void DrawChimneys(MeshBuilder mesh, MachineCoat coat)
     {

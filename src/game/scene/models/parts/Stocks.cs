@@ -15,7 +15,7 @@ internal static class Stocks
     /// <param name="order">When it comes, from 1, if others take turns with it.</param>
     /// <param name="yaw">Degrees by which it is turned.</param>
     public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1, float yaw = 0) =>
-        new(order, Extra.Storeys(draw, () => palette.OfRank), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true)
+        new(order, turn => SharedMesh.Of(draw, palette.OfRank, turn), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true)
         {
             Room = Vector3.Zero, Yaw = yaw,
         };

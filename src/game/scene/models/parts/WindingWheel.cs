@@ -18,7 +18,7 @@ public sealed class WindingWheel : Part
         : base("Wheel", SharedMesh.Of(Draw, tyre))
     {
         Add(winding);
-        Add(new Extra(1, Extra.Storeys(DrawLarge, () => growth)) { Room = Vector3.Zero, Upgrade = upgrade });
+        Add(new Extra(1, turn => SharedMesh.Of(DrawLarge, growth, turn)) { Room = Vector3.Zero, Upgrade = upgrade });
     }
 
     /// <summary>Whether it turns. It takes a while to run down.</summary>

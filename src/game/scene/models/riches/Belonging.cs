@@ -18,18 +18,15 @@ public sealed class Belonging : Extra
 
     private static Mesh Build(Action<MeshBuilder, Palette, int> draw, Palette palette, int storeys, int turns)
     {
-        var piece = SharedMesh.Of(Draw, new Look(draw, palette, Math.Min(turns, storeys)));
-        return turns <= storeys ? piece : SharedMesh.Of(DrawWithMast, (new Look(draw, palette, storeys), piece.High.Y, turns - storeys));
+        var piece = SharedMesh.Of(draw, palette, Math.Min(turns, storeys));
+        return turns <= storeys ? piece : SharedMesh.Of(DrawWithMast, (draw, palette, storeys), piece.High.Y, turns - storeys);
     }
 
-    private static void Draw(MeshBuilder mesh, Look look) => look.Draw(mesh, look.Palette, look.Storeys);
-
-    private static void DrawWithMast(MeshBuilder mesh, (Look Piece, float Height, int Turn) look)
+    private static void DrawWithMast(
+        MeshBuilder mesh, (Action<MeshBuilder, Palette, int> Draw, Palette Palette, int Storeys) piece, float height, int turn)
     {
-        Draw(mesh, look.Piece);
-        mesh.Cylinder(0.2f, look.Height + 0.4f, Paint.White, segments: 6);
-        mesh.At(0, look.Height + 0.4f, 0, scale: 0.5f).Pinnacle(Pinnacles.Cup, look.Turn);
+        piece.Draw(mesh, piece.Palette, piece.Storeys);
+        mesh.Cylinder(0.2f, height + 0.4f, Paint.White, segments: 6);
+        mesh.At(0, height + 0.4f, 0, scale: 0.5f).Pinnacle(Pinnacles.Cup, turn);
     }
-
-    private readonly record struct Look(Action<MeshBuilder, Palette, int> Draw, Palette Palette, int Storeys);
 }

@@ -21,7 +21,7 @@ public sealed class Bulldozer : SceneObject
         Add(Blade);
         this.EquipFor(
             UpgradeTypes.Diamond_Mine_GiantOreDumpsChance,
-            new Extra(1, Extra.Storeys(DrawGiantChunk, () => palette), new Vector3(0, 3.1f, -0.6f)) { IsReplaced = true, Room = new Vector3(0.3f) });
+            new Extra(1, turn => SharedMesh.Of(DrawGiantChunk, palette, turn), new Vector3(0, 3.1f, -0.6f)) { IsReplaced = true, Room = new Vector3(0.3f) });
         Add(Equipment.Chimneys(1, FindInk, new Vector3(0, 1.9f, 0.9f), 0.65f));
         Add(Equipment.Ballast(2, FindInk, new Vector3(0, 1.4f, -2), 0.7f));
         Add(Equipment.Crown(new Vector3(0, 3.45f, -0.6f), new Vector2(1.7f, 1.5f)));

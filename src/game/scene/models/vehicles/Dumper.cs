@@ -14,7 +14,7 @@ public sealed class Dumper : Chassis
     }
 
     private Dumper(Palette palette, DumperLook look)
-        : base("Dumper", SharedMesh.Of(DrawBody, (palette, look)), look.Wheels, look.Axles)
+        : base("Dumper", SharedMesh.Of(DrawBody, palette, look), look.Wheels, look.Axles)
     {
         Bed = new LoadBed(SharedMesh.Of(DrawBed, look), Hold);
         Body.Add(Bed);
@@ -26,9 +26,8 @@ public sealed class Dumper : Chassis
     /// <summary>Is tipped to let the ore out.</summary>
     public LoadBed Bed { get; }
 
-    private static void DrawBody(MeshBuilder mesh, (Palette Palette, DumperLook Look) key)
+    private static void DrawBody(MeshBuilder mesh, Palette palette, DumperLook look)
     {
-        var look = key.Look;
         mesh = mesh.At(0, 0.1f, 0, scale: look.Size);
         mesh.At(0, 0.75f, 0).Box(1.7f, 0.6f, 4.5f, Paint.Charcoal, 0);
         mesh.At(0, 0.6f, 2.3f).Box(2.75f, 0.52f, 0.5f, Paint.Charcoal, 0.14f);
@@ -43,7 +42,7 @@ public sealed class Dumper : Chassis
         mesh.At(0, 1.24f, 2.36f).Grille(1.05f, 0.64f);
         mesh.At(0, 1.62f, 2.4f).Headlights(1.84f);
         mesh.At(0, 2.05f, 1.42f).Cab(2.05f, 1.2f, 1.15f, look.Body.Shade(1.05f));
-        mesh.At(-0.6f, 3.48f, 1.3f).Beacon(key.Palette.Warm);
+        mesh.At(-0.6f, 3.48f, 1.3f).Beacon(palette.Warm);
 
         foreach (var side in mesh.BothSides().Take(look.Exhausts))
         {

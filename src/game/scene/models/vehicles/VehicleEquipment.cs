@@ -16,64 +16,62 @@ internal static class VehicleEquipment
 
     /// <summary>Bands of colour around its bed. They make it no larger: only what it carries does.</summary>
     /// <param name="size">Of the bed, from its foot.</param>
-    public static Extra Boards(Vector3 size) => Make(Size, 1, DrawBoards, size, Vector3.Zero);
+    public static Extra Boards(Vector3 size) => Make(Size, DrawBoards, size, Vector3.Zero);
 
     /// <summary>The same around a tank.</summary>
     /// <param name="radius">Of the tank.</param>
-    public static Extra Hoops(float radius) => Make(Size, 1, DrawHoops, radius, Vector3.Zero);
+    public static Extra Hoops(float radius) => Make(Size, DrawHoops, radius, Vector3.Zero);
 
     /// <summary>A broad one, which carries the vehicle's number between two chimneys. Complete tiers crown it.</summary>
     /// <param name="place">The middle of its own roof.</param>
     /// <param name="size">From door to door, and from the windscreen to the back.</param>
-    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, 1, DrawRoof, size, place), Equipment.Crown(place, size)];
+    public static IEnumerable<Extra> Roof(Vector3 place, Vector2 size) => [Make(UpgradeTypes.None, DrawRoof, size, place), Equipment.Crown(place, size)];
 
     /// <summary>Before or behind its bed, for whoever loads or unloads it.</summary>
     /// <param name="upgrade">Which of the two becomes faster.</param>
     /// <param name="place">Between its feet.</param>
     /// <param name="width">From one foot to the other.</param>
-    public static Extra Hoist(UpgradeTypes upgrade, Vector3 place, float width) => Make(upgrade, 1, DrawHoist, width, place);
+    public static Extra Hoist(UpgradeTypes upgrade, Vector3 place, float width) => Make(upgrade, DrawHoist, width, place);
 
     /// <summary>Around all of its rotors at once: with larger ones on one side it would look about to tip over.</summary>
     /// <param name="place">Between them.</param>
     /// <param name="distance">From there to each, along both sides.</param>
-    public static Extra Rings(Vector3 place, float distance) => Make(Size, 1, DrawRings, distance, place);
+    public static Extra Rings(Vector3 place, float distance) => Make(Size, DrawRings, distance, place);
 
     private static Extra Make<TLook>(
-        UpgradeTypes upgrade, int order, Action<MeshBuilder, (TLook Look, VehicleCoat Coat)> draw, TLook look, Vector3 place)
+        UpgradeTypes upgrade, Action<MeshBuilder, TLook, VehicleCoat> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(order, (round, vehicle) => SharedMesh.Of(draw, (look, VehicleCoat.Of(round, vehicle))), place)
+        new(1, (round, vehicle) => SharedMesh.Of(draw, look, VehicleCoat.Of(round, vehicle)), place)
         {
             Upgrade = upgrade, Room = Vector3.Zero,
         };
 
     /// <summary>From the top down.</summary>
-    private static void DrawBoards(MeshBuilder mesh, (Vector3 Size, VehicleCoat Coat) key)
+    private static void DrawBoards(MeshBuilder mesh, Vector3 size, VehicleCoat coat)
     {
         const int bands = 3;
         const float thickness = 0.1f;
-        var size = key.Size;
         var height = size.Y / bands;
 
-        foreach (var (band, ink) in key.Coat.Parts(bands))
+        foreach (var (band, ink) in coat.Parts(bands))
         {
             mesh.Boards(size.X, size.Z, size.Y - ((band + 1) * height), size.Y - (band * height) + 0.03f, ink, thickness);
         }
     }
 
-    private static void DrawHoops(MeshBuilder mesh, (float Radius, VehicleCoat Coat) key)
+    private static void DrawHoops(MeshBuilder mesh, float radius, VehicleCoat coat)
     {
         const float width = 0.5f;
 
-        foreach (var (hoop, ink) in key.Coat.Parts(HoopPlaces.Length))
+        foreach (var (hoop, ink) in coat.Parts(HoopPlaces.Length))
         {
-            mesh.At(0, 0, HoopPlaces[hoop] - (width / 2), pitch: 90).Cylinder(key.Radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
+            mesh.At(0, 0, HoopPlaces[hoop] - (width / 2), pitch: 90).Cylinder(radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
         }
     }
 
-    private static void DrawRoof(MeshBuilder mesh, (Vector2 Size, VehicleCoat Coat) key)
+    private static void DrawRoof(MeshBuilder mesh, Vector2 size, VehicleCoat coat)
     {
         const float brim = 0.6f;
-        var (size, coat) = key;
         mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.2f);
         mesh.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
         mesh.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
@@ -99,12 +97,10 @@ internal static class VehicleEquipment
     }
 
     /// <summary>A frame with one more winch each time.</summary>
-    private static void DrawHoist(MeshBuilder mesh, (float Width, VehicleCoat Coat) key)
+    private static void DrawHoist(MeshBuilder mesh, float width, VehicleCoat coat)
     {
         const int winches = 4;
         const float height = 2.9f, thickness = 0.3f;
-        var (width, coat) = key;
-
         foreach (var post in mesh.Row(2, width))
         {
             post.Box(thickness, height, thickness, coat.Ink, 0);
@@ -120,12 +116,10 @@ internal static class VehicleEquipment
         }
     }
 
-    private static void DrawRings(MeshBuilder mesh, (float Distance, VehicleCoat Coat) key)
+    private static void DrawRings(MeshBuilder mesh, float distance, VehicleCoat coat)
     {
         const int rings = 3;
         const float width = 0.2f;
-        var (distance, coat) = key;
-
         foreach (var rotor in mesh.At(0, 0.27f, 0).Corners(distance, distance))
         {
             foreach (var (ring, ink) in coat.Parts(rings))

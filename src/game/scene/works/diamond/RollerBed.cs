@@ -22,7 +22,7 @@ public sealed class RollerBed : SceneObject
         var length = way.Length();
         Position = Begin;
         Rotation = Looking.Along(way);
-        Add(new Model { Mesh = SharedMesh.Of(Draw, (palette, length)), IsStanding = true });
+        Add(new Model { Mesh = SharedMesh.Of(Draw, palette, length), IsStanding = true });
         Rollers =
         [
             .. Enumerable.Range(0, RollerCount).Select(i =>
@@ -50,10 +50,8 @@ public sealed class RollerBed : SceneObject
 
     public PieceStream Rocks { get; }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, float Length) key)
+    private static void Draw(MeshBuilder mesh, Palette palette, float length)
     {
-        var (palette, length) = key;
-
         foreach (var side in mesh.BothSides())
         {
             side.At(0.98f, -0.35f, length / 2).Box(0.28f, 0.62f, length + 0.4f, palette.Warm, 0.08f);

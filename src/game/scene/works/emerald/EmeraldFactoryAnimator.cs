@@ -43,7 +43,7 @@ public sealed class EmeraldFactoryAnimator : SceneObject
         var way = SecondGate - FirstGate;
         var rails = new SceneObject("Rails")
         {
-            new Model { Mesh = SharedMesh.Of(DrawRails, (palette, way.Length())), IsStanding = true },
+            new Model { Mesh = SharedMesh.Of(DrawRails, palette, way.Length()), IsStanding = true },
         };
         rails.Rotation = Looking.Along(way);
         Add(rails.At(FirstGate));
@@ -71,10 +71,8 @@ public sealed class EmeraldFactoryAnimator : SceneObject
         cargo.Clear();
     }
 
-    private static void DrawRails(MeshBuilder mesh, (Palette Palette, float Length) key)
+    private static void DrawRails(MeshBuilder mesh, Palette palette, float length)
     {
-        var (palette, length) = key;
-
         foreach (var side in mesh.BothSides())
         {
             side.At(0.55f, 0, length / 2).Box(0.16f, 0.2f, length, Paint.Steel, 0);

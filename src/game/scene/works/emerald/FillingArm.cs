@@ -14,7 +14,7 @@ public sealed class FillingArm : SceneObject
     public FillingArm(Palette palette, float reach)
         : base("FillingArm")
     {
-        boom = new Part("Boom", SharedMesh.Of(DrawBoom, (palette, reach)), new Vector3(0, Height, 0));
+        boom = new Part("Boom", SharedMesh.Of(DrawBoom, palette, reach), new Vector3(0, Height, 0));
         hose = new Part("Hose", SharedMesh.Of(DrawHose, palette), new Vector3(0, 0, reach));
         boom.Add(hose);
         Add(new Part("Post", SharedMesh.Of(DrawPost, palette)));
@@ -46,11 +46,11 @@ public sealed class FillingArm : SceneObject
         mesh.At(0, 1.5f, 0.34f, pitch: 90).Cylinder(0.34f, 0.14f, Paint.Red, segments: 9);
     }
 
-    private static void DrawBoom(MeshBuilder mesh, (Palette Palette, float Reach) key)
+    private static void DrawBoom(MeshBuilder mesh, Palette palette, float reach)
     {
-        mesh.At(0, -0.1f, 0).Ball(0.46f, key.Palette.Warm.Shade(0.9f));
-        mesh.At(0, -0.2f, key.Reach / 2).Box(0.4f, 0.4f, key.Reach + 0.4f, key.Palette.Warm, 0.1f);
-        mesh.At(0, 0.2f, key.Reach / 2).Box(0.14f, 0.3f, key.Reach * 0.8f, Paint.White, 0);
+        mesh.At(0, -0.1f, 0).Ball(0.46f, palette.Warm.Shade(0.9f));
+        mesh.At(0, -0.2f, reach / 2).Box(0.4f, 0.4f, reach + 0.4f, palette.Warm, 0.1f);
+        mesh.At(0, 0.2f, reach / 2).Box(0.14f, 0.3f, reach * 0.8f, Paint.White, 0);
     }
 
     private static void DrawHose(MeshBuilder mesh, Palette palette)

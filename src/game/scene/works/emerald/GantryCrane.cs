@@ -35,7 +35,7 @@ public sealed class GantryCrane : SceneObject
         bucket.Add(liquid);
         trolley.Add(rope);
         trolley.Add(bucket);
-        Add(new Model { Mesh = SharedMesh.Of(DrawFrame, (palette, length)), IsStanding = true });
+        Add(new Model { Mesh = SharedMesh.Of(DrawFrame, palette, length), IsStanding = true });
         Add(trolley);
         Add(new EachFrame(Work));
         Pose();
@@ -76,10 +76,8 @@ public sealed class GantryCrane : SceneObject
         liquid.Active = second is > 0.6f and < 2.5f;
     }
 
-    private static void DrawFrame(MeshBuilder mesh, (Palette Palette, float Length) key)
+    private static void DrawFrame(MeshBuilder mesh, Palette palette, float length)
     {
-        var (palette, length) = key;
-
         foreach (var side in mesh.BothSides())
         {
             side.At(1.5f, 0, -1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, palette.Warm, 0.08f);

@@ -10,11 +10,11 @@ public sealed class PumpJack : SceneObject
     public PumpJack(Palette palette)
         : base("PumpJack")
     {
-        var beam = new TierPart("Beam", TierPart.Of(DrawBeam, palette), new Vector3(0, 3.8f, 0));
+        var beam = new TierPart("Beam", DrawBeam, palette, new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
         beam.Add(Equipment.Piece(1, FindInk, DrawLargeBeam));
         beam.EquipFor(Line.Emerald.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(0, 0.35f, 0), 0.55f));
-        Add(new TierPart("Base", TierPart.Of(DrawBase, palette), isStanding: true));
+        Add(new TierPart("Base", DrawBase, palette, isStanding: true));
         Add(beam);
         Add(Equipment.Chimneys(2, FindInk, new Vector3(-1.6f, 0.2f, -1.9f), 0.9f));
         Add(Equipment.Piece(3, FindInk, DrawCranks, new Vector3(-1.9f, 1.3f, 0)));
@@ -29,9 +29,8 @@ public sealed class PumpJack : SceneObject
         set => nodding.Enabled = value;
     }
 
-    private static void DrawBase(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void DrawBase(MeshBuilder mesh, Palette palette, int tier)
     {
-        var (palette, tier) = key;
         var ink = palette.OfTier(tier);
         mesh.Slab(Outlines.Round(6.4f, 3, 0.5f, 3), 0, 0.3f, palette.Plinth, palette.PlinthSide, 0.1f);
         mesh.At(0, 0.2f, -0.7f, pitch: 9).Box(0.34f, 3.6f, 0.34f, ink, 0);
@@ -93,9 +92,9 @@ public sealed class PumpJack : SceneObject
         }
     }
 
-    private static void DrawBeam(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void DrawBeam(MeshBuilder mesh, Palette palette, int tier)
     {
-        var ink = key.Palette.OfTier(key.Tier);
+        var ink = palette.OfTier(tier);
         Vector2[] head = [new(2, -1), new(2.7f, -1.1f), new(3, 0), new(2.7f, 1.1f), new(2, 1)];
         mesh.At(0, -0.25f, 0).Box(5, 0.5f, 0.5f, ink, 0.1f);
         mesh.Plate(head, 0.7f, ink.Shade(1.1f), Paint.White);

@@ -20,7 +20,7 @@ internal sealed class PouringCrane : SceneObject
         : base("Crane")
     {
         var reach = Foot.Length();
-        arm = new Part("Arm", SharedMesh.Of(DrawArm, (palette, reach)));
+        arm = new Part("Arm", SharedMesh.Of(DrawArm, palette, reach));
         ladle = new Part("Ladle", SharedMesh.Of(DrawLadle), new Vector3(0, LadleHeight, reach));
         stream = new Part("Stream", SharedMesh.Of(DrawStream)) { Active = false };
         arm.Add(ladle);
@@ -40,9 +40,8 @@ internal sealed class PouringCrane : SceneObject
         stream.Active = second is > 0.52f and < 1.08f;
     }
 
-    private static void DrawArm(MeshBuilder mesh, (Palette Palette, float Reach) key)
+    private static void DrawArm(MeshBuilder mesh, Palette palette, float reach)
     {
-        var (palette, reach) = key;
         mesh.Cylinder(0.32f, Height, palette.Bright, segments: 8);
         mesh.At(0, Height - 0.3f, (reach / 2) - 0.3f).Box(0.4f, 0.4f, reach + 1, palette.Bright);
         mesh.At(0, LadleHeight + 0.9f, reach).Cylinder(0.07f, Height - LadleHeight - 1.2f, Paint.Charcoal, segments: 5);

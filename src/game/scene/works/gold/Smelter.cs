@@ -26,7 +26,7 @@ public sealed class Smelter : SceneObject
     {
         Kiln = new Kiln(palette);
         Add(Kiln);
-        var mantle = new TierPart("Mantle", TierPart.Of(DrawMantle, palette), Kiln.Middle, isStanding: true);
+        var mantle = new TierPart("Mantle", DrawMantle, palette, Kiln.Middle, isStanding: true);
         Add(mantle);
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         this.EquipFor(Line.Gold.Refinery.Speed, Chimneys.Of(Directions.Select(PlaceOf), FindInk, height: 6, radius: 0.95f));
@@ -50,11 +50,11 @@ public sealed class Smelter : SceneObject
     }
 
     /// <summary>Hoops hold the kiln together: first a single one, and from the second tier on a striped mantle of them, which gets higher.</summary>
-    private static void DrawMantle(MeshBuilder kiln, (Palette Palette, int Tier) key)
+    private static void DrawMantle(MeshBuilder kiln, Palette palette, int tier)
     {
         const float height = 0.95f;
-        var ink = key.Palette.OfTier(key.Tier);
-        var hoops = key.Tier == 1 ? 1 : 2 + key.Tier;
+        var ink = palette.OfTier(tier);
+        var hoops = tier == 1 ? 1 : 2 + tier;
 
         for (var i = 0; i < hoops; i++)
         {

@@ -45,7 +45,7 @@ public sealed class GateTower : SceneObject
     }
 
     private static Part CreateDoor(Palette palette, int side) =>
-        new Part("Door", SharedMesh.Of(DrawDoor, (palette, side))).At(side * 0.95f, 0.9f, 1.55f);
+        new Part("Door", SharedMesh.Of(DrawDoor, palette, side)).At(side * 0.95f, 0.9f, 1.55f);
 
     private static void Draw(MeshBuilder mesh, Palette palette)
     {
@@ -66,9 +66,9 @@ public sealed class GateTower : SceneObject
         }
     }
 
-    private static void DrawDoor(MeshBuilder mesh, (Palette Palette, int Side) key)
+    private static void DrawDoor(MeshBuilder mesh, Palette palette, int side)
     {
-        mesh.At(-key.Side * 0.48f, 0, 0).Box(0.94f, 2.2f, 0.16f, key.Palette.Noble, 0.06f);
-        mesh.At(-key.Side * 0.8f, 1, 0.12f).Box(0.12f, 0.4f, 0.1f, Paint.Helmet, 0);
+        mesh.At(-side * 0.48f, 0, 0).Box(0.94f, 2.2f, 0.16f, palette.Noble, 0.06f);
+        mesh.At(-side * 0.8f, 1, 0.12f).Box(0.12f, 0.4f, 0.1f, Paint.Helmet, 0);
     }
 }

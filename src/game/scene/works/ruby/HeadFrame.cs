@@ -12,7 +12,7 @@ public sealed class HeadFrame : SceneObject
     public HeadFrame(Palette palette)
         : base("HeadFrame")
     {
-        var frame = new TierPart("Frame", TierPart.Of(Draw, palette), isStanding: true);
+        var frame = new TierPart("Frame", Draw, palette, isStanding: true);
         Add(frame);
         Add(wheel.At(0, Height + 0.9f, 0.2f));
         this.EquipFor(Line.Ruby.Mine.GemChance, Equipment.Piece(1, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
@@ -36,9 +36,8 @@ public sealed class HeadFrame : SceneObject
         GemSetting.Draw(mesh.At(0, 1.9f, 0), coat);
     }
 
-    private static void Draw(MeshBuilder mesh, (Palette Palette, int Tier) key)
+    private static void Draw(MeshBuilder mesh, Palette palette, int tier)
     {
-        var (palette, tier) = key;
         var ink = Paint.White;
 
         if (tier > 1)

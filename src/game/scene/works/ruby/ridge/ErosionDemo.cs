@@ -16,7 +16,7 @@ internal sealed class ErosionDemo : SceneObject
         : base("Layer")
     {
         // What is left shrinks towards the end that is reached last.
-        rock = new Part("Rock", SharedMesh.Of(Draw, (layer, backwards)));
+        rock = new Part("Rock", SharedMesh.Of(Draw, layer, backwards));
         Add(rock.At(backwards ? 0 : Length, layer * Height, 0));
     }
 
@@ -30,9 +30,8 @@ internal sealed class ErosionDemo : SceneObject
         }
     }
 
-    private static void Draw(MeshBuilder mesh, (int Layer, bool Backwards) look)
+    private static void Draw(MeshBuilder mesh, int layer, bool backwards)
     {
-        var (layer, backwards) = look;
         var ink = layer % 2 == 0 ? Paint.RedStone : Paint.OrangeStone;
         var middle = backwards ? Length / 2 : -Length / 2;
         var outline = Outlines.Blob(middle, 0, Length / 2, (Depth / 2) - (0.14f * layer), layer + 3, 0.05f, 22);
