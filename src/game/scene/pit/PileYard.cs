@@ -7,7 +7,7 @@ public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh
     private const float PostHeight = 1.5f;
     private const int MostBoards = 4;
 
-    /// <summary>What makes its walls higher, board by board, for a larger pile. Then they become golden.</summary>
+    /// <summary>What makes its walls higher, board by board, for a larger pile. Then they become richer.</summary>
     public static Extra Boards(Palette palette) =>
         new(1, turn => SharedMesh.Of(DrawBoards, palette.OfRank, turn), isStanding: true) { Room = Vector3.Zero };
 
@@ -19,9 +19,9 @@ public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh
         {
             var wall = side.At(2.3f, 0, 0);
 
-            foreach (var (board, riches) in Hoards.Gather(turn, MostBoards))
+            for (var board = 0; board < Math.Min(turn, MostBoards); board++)
             {
-                var ink = riches > 0 ? Paint.Gold : board % 2 == 0 ? palette.Noble : Paint.White;
+                var ink = board % 2 == 0 ? palette.Noble.Enriched(turn - MostBoards) : Paint.White;
                 wall.At(0, WallHeight + (board * height), 0).Box(0.5f, height, 3.4f, ink, 0.06f);
             }
 

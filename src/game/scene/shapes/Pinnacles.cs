@@ -1,35 +1,25 @@
 namespace Shaftwell.Scene;
 
-/// <summary>
-/// What stands on top of a tower or a post. It stays there: at first it gets larger with each turn, then steps lift it up, and then these take
-/// turns in changing: they get broader, and what was white is gold.
-/// </summary>
+/// <summary>What stands on top of a mast or a post. With each turn another step lifts it up, and then these become richer.</summary>
 internal static class Pinnacles
 {
-    private const int Sizes = 6;
-    private const float FirstSize = 0.7f;
-    private const float Growth = 0.08f;
-
-    private const int MostSteps = 3;
+    private const int MostSteps = 5;
     private const float StepHeight = 0.55f;
-
-    private const int MostWidths = 3;
-    private const float WidthStep = 0.2f;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
     /// <param name="draw">One of those below.</param>
     /// <param name="turn">From 1.</param>
     public static void Pinnacle(this MeshBuilder roof, Action<MeshBuilder> draw, int turn)
     {
-        var steps = Math.Clamp(turn - Sizes, 0, MostSteps);
+        var steps = Math.Min(turn, MostSteps);
 
-        foreach (var (step, riches) in Hoards.Gather(turn - Sizes, MostSteps))
+        for (var step = 0; step < steps; step++)
         {
-            var radius = 1.45f + (0.15f * (steps - step)) + (WidthStep * Math.Min(riches, MostWidths));
-            roof.At(0, step * StepHeight, 0).Cylinder(radius, StepHeight, (step + riches) % 2 == 0 ? Paint.White : Paint.Gold, segments: 12);
+            var ink = step % 2 == 0 ? Paint.White.Enriched(turn - MostSteps) : Paint.Charcoal;
+            roof.At(0, step * StepHeight, 0).Cylinder(1.45f + (0.15f * (steps - step)), StepHeight, ink, segments: 12);
         }
 
-        draw(roof.At(0, steps * StepHeight, 0, scale: FirstSize + (Growth * Math.Min(turn, Sizes))));
+        draw(roof.At(0, steps * StepHeight, 0));
     }
 
     public static void Star(MeshBuilder foot)

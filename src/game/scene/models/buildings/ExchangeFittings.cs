@@ -11,8 +11,6 @@ internal static class ExchangeFittings
     /// <summary>So many floors the towers of each tier can have, and so large is what stands on them: they frame the house, and never dwarf it.</summary>
     private static readonly (int Floors, float Top)[] Towers = [(3, 0.75f), (4, 0.9f), (5, 0.95f), (5, 1)];
 
-    private const int FirstFloors = 1;
-
     /// <param name="exchange">Wears all of it.</param>
     /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
@@ -32,14 +30,10 @@ internal static class ExchangeFittings
     private static Extra MakeTower(int order, Func<Ink> wall, int tier, float x) =>
         new(order, turn => SharedMesh.Of(DrawTower, wall(), tier, turn), new Vector3(x, Houses.PlinthHeight, -1.5f), isStanding: true) { Room = Vector3.Zero };
 
-    /// <summary>When it can get no higher, its floors are clad with gold, one with each purchase, from the roof down.</summary>
+    /// <summary>Floor by floor. When it can get no higher, it becomes richer.</summary>
     private static void DrawTower(MeshBuilder tower, Ink wall, int tier, int turn)
     {
         var (most, top) = Towers[tier - 1];
-        var floors = Math.Min(FirstFloors + (turn / 2), most);
-        var clad = turn - (2 * (most - FirstFloors));
-        tower.Floors(floors, 3, WallOf).At(0, 0, 0, scale: top).Pinnacle(Pinnacles.Crown, turn);
-
-        Ink WallOf(int floor) => clad >= floors - floor ? Paint.Gold : wall;
+        Pinnacles.Crown(tower.Floors(Math.Min(turn, most), 3, wall.Enriched(turn - most)).At(0, 0, 0, scale: top));
     }
 }

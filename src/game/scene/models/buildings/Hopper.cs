@@ -56,16 +56,15 @@ public sealed class Hopper : Structure
         DrawOre(mesh.At(0, size.Y + 0.8f, 0), palette, isHigh);
     }
 
-    /// <summary>Its edge gets stronger each time, and its colours change places.</summary>
+    /// <summary>It is richer each time, with a stronger edge.</summary>
     private static void DrawLargeFunnel(MeshBuilder mesh, Palette palette, bool isHigh, int turn)
     {
         const float height = 1.5f;
         var coat = new MachineCoat(palette.OfGear(1), turn);
-        var (wall, rim) = coat.IsCrowned ? (coat.Ink, coat.Trim) : (coat.Trim, coat.Ink);
         var size = Measure(isHigh);
-        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, wall);
+        DrawFunnel(mesh.Stretch(1.14f, height, 1.14f), size, coat.Trim);
         var edge = 0.2f + (0.12f * Math.Min(turn, 5));
-        mesh.At(0, (1.12f * height) - edge, 0).Box((size.X - 0.6f) * 1.47f, edge, (size.Z - 0.4f) * 1.47f, rim, 0.1f);
+        mesh.At(0, (1.12f * height) - edge, 0).Box((size.X - 0.6f) * 1.47f, edge, (size.Z - 0.4f) * 1.47f, coat.Ink, 0.1f);
         mesh.At(0, height, 0, scale: 1.4f).Attach(() => new Part("Ore", SharedMesh.Of(DrawOre, palette, isHigh), castsShadow: false));
     }
 

@@ -4,7 +4,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// Cells in which the ore of a mine or a refinery lies. One is open at first. Each extension opens another one, as long as there are any,
-/// and makes their walls higher by a board. Later ones adorn their posts.
+/// and makes their walls higher by a board. Later ones make these richer.
 /// </summary>
 public sealed class OreTrough : SceneObject
 {
@@ -116,17 +116,10 @@ public sealed class OreTrough : SceneObject
         mesh.Slab(Outlines.Round((CellWidth * Cells) + 1, 5, 0.5f, 2), 0, 0.22f, palette.Plinth, rim: 0.08f);
         DrawWall(mesh.At(0, 0.1f, -2), palette, new Vector3((CellWidth * Cells) + 0.8f, 1.25f, 0.7f), extensions);
 
-        foreach (var (i, wall) in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth).Index())
+        foreach (var wall in mesh.At(0, 0.1f, 0).Row(Cells + 1, CellWidth))
         {
             DrawWall(wall, palette, new Vector3(0.7f, 1.25f, 3.9f), extensions);
-            var height = 1.7f + RiseOf(extensions);
-            wall.At(0, 0, -2).Box(0.9f, height, 0.9f, Paint.DarkWood);
-
-            // When the walls are high enough, the posts get their tops in turn, and then other ones.
-            if ((extensions - MostBoards + Cells - i) / (Cells + 1) is > 0 and var turn)
-            {
-                wall.At(0, height, -2, scale: 0.42f).Pinnacle(Pinnacles.Star, turn);
-            }
+            wall.At(0, 0, -2).Box(0.9f, 1.7f + RiseOf(extensions), 0.9f, Paint.DarkWood);
         }
 
         for (var i = openCells; i < Cells; i++)
@@ -146,7 +139,7 @@ public sealed class OreTrough : SceneObject
         // The latest lies at the foot and lifts all others, so that one sees the whole wall change.
         for (var i = 0; i < boards; i++)
         {
-            var ink = (boards - i) % 2 == 0 ? Paint.White : palette.Noble;
+            var ink = (boards - i) % 2 == 0 ? Paint.White : palette.Noble.Enriched(extensions - MostBoards);
             mesh.At(0, size.Y + (i * BoardHeight), 0).Box(size.X, BoardHeight, size.Z, ink, 0.06f);
         }
     }

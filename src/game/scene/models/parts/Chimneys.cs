@@ -1,8 +1,8 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Chimneys that rise with what is bought. Each purchase brings one of them, and when all stand, each is replaced in turn by a higher one of
-/// another shape. So the player sees a whole new thing come down, and never only a ring more.
+/// Chimneys that rise with what is bought. Each purchase brings one of them, and when all stand, each is replaced in turn by a higher and
+/// richer one. So the player sees a whole new thing come down, and never only a ring more.
 /// </summary>
 internal static class Chimneys
 {
@@ -34,21 +34,6 @@ internal static class Chimneys
     private static void Draw(MeshBuilder foot, MachineCoat coat, float firstHeight, float firstRadius)
     {
         var size = Math.Min(coat.Turn, Sizes) - 1;
-        var (height, radius) = (firstHeight + (size * HeightStep), firstRadius + (size * RadiusStep));
-
-        if (coat.IsCrowned)
-        {
-            foot.Stack(height, coat.Trim, coat.Ink, radius);
-            return;
-        }
-
-        // Others are narrow at the top and have a gallery.
-        foot.Lathe(
-            [
-                (radius * 1.2f, 0), (radius, height * 0.55f), (radius * 1.3f, height * 0.58f), (radius * 1.3f, height * 0.66f),
-                (radius * 0.95f, height * 0.66f), (radius * 0.8f, height), (radius * 0.6f, height), (0, height * 0.94f),
-            ],
-            band => band switch { 0 or 4 => coat.Trim, < 6 => coat.Ink, _ => Paint.Charcoal },
-            segments: 10);
+        foot.Stack(firstHeight + (size * HeightStep), coat.Ink, coat.Trim, firstRadius + (size * RadiusStep));
     }
 }

@@ -18,11 +18,11 @@ internal static class Crucible
         var growth = Math.Min(coat.Turn, Sizes);
         var size = 0.87f + (0.043f * growth);
         var height = 0.7f + (0.1f * growth);
-        foot.Cylinder(1.15f * size, height, coat.Ink, segments: 10);
+        foot.Cylinder(1.15f * size, height, coat.Trim, segments: 10);
         var bowl = foot.At(0, height - 0.1f, 0, scale: size);
         bowl.Lathe(
             [(0.7f, 0), (1.3f, 0.5f), (1.5f, 1.2f), (1.65f, 1.25f), (1.65f, 1.55f), (1.3f, 1.55f), (0, 1.4f)],
-            band => band switch { 3 or 4 => coat.Trim, 5 => Paint.Molten, _ => Paint.Gold },
+            band => band == 5 ? Paint.Molten : coat.Trim,
             segments: 12);
 
         for (var layer = 0; layer < Math.Min(coat.Turn - 1, MostLayers); layer++)

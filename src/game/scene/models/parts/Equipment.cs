@@ -62,7 +62,7 @@ internal static class Equipment
     /// <summary>A block across the tail, which holds a stronger arm in balance.</summary>
     public static Extra Ballast(int order, Func<Ink> ink, Vector3 place, float size = 1) => Piece(order, ink, DrawBallast, place, size);
 
-    /// <summary>Around a round store: one more for each extension, from its foot up. When there is no room for another, they become golden.</summary>
+    /// <summary>Around a round store: one more for each extension, from its foot up. When there is no room for another, they become richer.</summary>
     /// <param name="order">Which of the store's parts they are, from 1.</param>
     /// <param name="palette">The production line.</param>
     /// <param name="foot">The middle of the first one.</param>
@@ -73,16 +73,14 @@ internal static class Equipment
 
     private static void DrawHoops(MeshBuilder mesh, Palette palette, (float Radius, float Distance) size, int turn)
     {
-        var (radius, distance) = size;
-        const int most = 3, widths = 3;
+        const int most = 3;
         const float height = 0.3f;
 
-        foreach (var (hoop, riches) in Hoards.Gather(turn, most))
+        for (var hoop = 0; hoop < Math.Min(turn, most); hoop++)
         {
-            var ink = riches > 0 ? Paint.Gold : hoop % 2 == 0 ? palette.Warm : Paint.White;
-            var outside = radius + 0.12f + (0.07f * Math.Min(riches, widths));
-            mesh.At(0, hoop * distance, 0).Lathe(
-                [(outside, 0), (outside, height), (radius - 0.05f, height), (radius - 0.05f, 0)], ink, 14);
+            var ink = hoop % 2 == 0 ? palette.Warm.Enriched(turn - most) : Paint.White;
+            mesh.At(0, hoop * size.Distance, 0).Lathe(
+                [(size.Radius + 0.2f, 0), (size.Radius + 0.2f, height), (size.Radius - 0.05f, height), (size.Radius - 0.05f, 0)], ink, 14);
         }
     }
 

@@ -1,6 +1,8 @@
 namespace Shaftwell.Scene;
 
-/// <summary>How far a piece of a machine has come. It gets higher and a crown in turn, and keeps the colour of its machine.</summary>
+/// <summary>
+/// How far a piece of a machine has come. It gets higher and a crown in turn, and keeps the colour of its machine, but has other edges each time.
+/// </summary>
 /// <param name="Ink">That colour.</param>
 /// <param name="Turn">From 1.</param>
 internal readonly record struct MachineCoat(Ink Ink, int Turn)
@@ -15,5 +17,5 @@ internal readonly record struct MachineCoat(Ink Ink, int Turn)
     public bool IsCrowned => Turn % 2 == 1;
 
     /// <summary>The colour of its edges.</summary>
-    public Ink Trim => Turn / 2 > MostStoreys ? Paint.Gold : Paint.White;
+    public Ink Trim => Paint.White.Enriched(Turn - 1);
 }

@@ -6,7 +6,7 @@ namespace Shaftwell.Scene;
 /// </summary>
 internal static class Stocks
 {
-    private const int MostSections = 12;
+    private const int MostSections = 5;
     private const int MostCrates = 12;
 
     /// <param name="draw">One of those below.</param>
@@ -21,25 +21,25 @@ internal static class Stocks
         };
 
     /// <summary>
-    /// For whatever unloads faster. Section by section its mast gets higher. Then each of them is clad with gold, and the crane on top grows instead.
+    /// For whatever unloads faster. Section by section its mast gets higher, and then richer, while the crane on top grows.
     /// </summary>
     public static void DrawCrane(MeshBuilder place, Palette palette, int turn)
     {
-        const float height = 0.3f;
+        const float height = 0.7f;
         place.Box(1.9f, 0.5f, 1.9f, Paint.DarkSteel, 0.14f);
         var mast = place.At(0, 0.5f, 0);
 
-        foreach (var (section, riches) in Hoards.Gather(turn, MostSections))
+        for (var section = 0; section < Math.Min(turn, MostSections); section++)
         {
-            var ink = section % 2 == 0 ? palette.Warm : Paint.White;
-            mast.At(0, section * height, 0).Box(1.1f, height, 1.1f, riches > 0 ? Paint.Gold : ink, 0.06f);
+            var ink = section % 2 == 0 ? palette.Warm.Enriched(turn - MostSections) : Paint.White;
+            mast.At(0, section * height, 0).Box(1.1f, height, 1.1f, ink, 0.06f);
         }
 
         var top = mast.At(0, Math.Min(turn, MostSections) * height, 0, yaw: 180);
         Crane.Draw(top, new MachineCoat(palette.Warm, 1 + Math.Max(0, turn - MostSections)));
     }
 
-    /// <summary>For whatever is loaded faster. When there is no more room, they become golden from the top down, where one sees it best.</summary>
+    /// <summary>For whatever is loaded faster. When there is no more room, they become richer.</summary>
     public static void DrawCrates(MeshBuilder place, Palette palette, int turn)
     {
         const float size = 1.25f;
@@ -49,19 +49,22 @@ internal static class Stocks
         for (var crate = 0; crate < Math.Min(turn, MostCrates); crate++)
         {
             var layer = crate / inLayer;
-            var isGolden = turn - MostCrates >= MostCrates - crate;
             place.At(0, 0.3f + (layer * size), 0, yaw: layer * 8).Corners(0.64f, 0.64f).ElementAt(crate % inLayer)
-                .Crate(size, isGolden ? Paint.Gold : Paint.Wood);
+                .Crate(size, Paint.Wood.Enriched(turn - MostCrates));
         }
     }
 
     /// <summary>For miners who load faster: a tub heaped with ore.</summary>
-    public static void DrawTub(MeshBuilder place, Palette palette, int turn)
-    {
-        var tub = place.At(0, 0, 0, yaw: 75, scale: 1.5f);
-        MineCart.Draw(tub, palette);
-        tub.At(MineCart.Hold.Place).OreHeap(palette, 1.5f, 0.5f + (0.1f * turn), 2.2f, 6 + turn);
-    }
+    public static void DrawTub(MeshBuilder place, Palette palette, int turn) => DrawMonument(
+        place,
+        palette,
+        foot =>
+        {
+            var tub = foot.At(0, 0, 0, yaw: 75, scale: 1.5f);
+            MineCart.Draw(tub, palette);
+            MineCart.DrawOre(tub.At(MineCart.Hold.Place), palette);
+        },
+        turn);
 
     /// <summary>For coins that come besides. Few things bring so much at once, and each purchase is a stack that one sees from afar.</summary>
     public static void DrawCoins(MeshBuilder place, Palette palette, int turn)

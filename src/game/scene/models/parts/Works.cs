@@ -40,14 +40,7 @@ internal static class Works
 
     /// <summary>A tower that lifts something into sight.</summary>
     /// <returns>Its roof.</returns>
-    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall) => mesh.Floors(count, width, _ => wall);
-
-    /// <inheritdoc cref="Floors(MeshBuilder, int, float, Ink)"/>
-    /// <param name="mesh">The ground.</param>
-    /// <param name="count">How many there are.</param>
-    /// <param name="width">Of each side.</param>
-    /// <param name="wall">Of each floor, from 0 for the lowest.</param>
-    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Func<int, Ink> wall)
+    public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall)
     {
         const float height = 1.6f;
 
@@ -59,7 +52,7 @@ internal static class Works
         for (var i = 0; i < count; i++)
         {
             var floor = mesh.At(0, i * height, 0);
-            floor.Box(width, height, width, wall(i), 0.14f);
+            floor.Box(width, height, width, wall, 0.14f);
             floor.At(0, height / 4, width / 2).Window(width * 0.5f, height / 2);
         }
 
