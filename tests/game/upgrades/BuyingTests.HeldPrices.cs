@@ -110,6 +110,20 @@ public sealed partial class BuyingTests
         Assert.DoesNotContain(row.Texts(), IsAdvice);
     }
 
+    /// <summary>He would think that the game has lost his finger.</summary>
+    [Fact]
+    public void PriceThatLetsTheFingerGoSaysLoudlyWhy()
+    {
+        Open(GoldMine);
+        var row = BestRow;
+        KeepEnoughFor(row.Offer!);
+        game.Hold(row.Button, 0.7);
+        var reason = row.Button.Labels().Single(static label => label.Text == "Refinery first");
+        var loud = reason.Style.Size;
+        game.Play(2);
+        Assert.True(loud > reason.Style.Size);
+    }
+
     /// <summary>He may never have heard of the building that they name.</summary>
     [Fact]
     public void WordsOnMoreCoinsLeadThere()

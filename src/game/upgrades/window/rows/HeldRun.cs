@@ -112,7 +112,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
             if (IsBuying && row.Button.IsInVain)
             {
-                row.Button.SayNo();
+                row.Button.SayWhyNot();
             }
         }
     }

@@ -14,6 +14,7 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
+    private const double SecondsToObject = 1.4;
 
     /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
@@ -35,6 +36,7 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
+    private static readonly TextStyle Objection = Letters.Caption with { Size = 40 };
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
@@ -50,6 +52,9 @@ public sealed class UpgradePrice : PriceButton
         IsInLayout = false, Anchor = Anchor.AlongLeft, Inset = new Edges(0, 4, 0, 16), Offset = new Vector2(6, 0),
         Active = false,
     };
+
+    /// <summary>Whether it has just let a finger go, and says loudly why.</summary>
+    private bool isObjecting;
 
     public UpgradePrice()
     {
@@ -160,6 +165,22 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
+    /// <summary>The same where the next step is good for nothing yet. The reason speaks up, or he would think that the game has lost his finger.</summary>
+    public void SayWhyNot()
+    {
+        SayNo();
+        Speak(true);
+        chip.StopAnimations();
+        chip.SpringOrNod(isNew: true);
+        chip.Sequence().Wait(SecondsToObject).Then(() => Speak(false));
+
+        void Speak(bool isLoud)
+        {
+            isObjecting = isLoud;
+            Show();
+        }
+    }
+
     protected override void SizeChanged()
     {
         base.SizeChanged();
@@ -184,7 +205,8 @@ public sealed class UpgradePrice : PriceButton
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.ShowIfAny(Reason?.Text ?? "");
         chip.Icon = Reason?.Picture;
-        (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
+        (chip.Style, chip.Box, chip.Height) = isObjecting && IsInVain ? (Objection, News, 58)
+            : isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
