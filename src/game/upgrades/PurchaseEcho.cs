@@ -99,10 +99,13 @@ public sealed class PurchaseEcho : StartedView
         var things = Things.Find(unit);
         var isGreatStep = CountFlows(unit).Zip(flowsBefore).Any(static flow => flow.First >= GreatStep * flow.Second);
 
-        // A triumph stands over the site, where he looks for this purchase now.
-        if (gain > 0 || sum.Feast == Feast.Triumph)
+        if (gain > 0)
         {
-            sum.TurnTo(gain > 0 ? unit : null);
+            sum.TurnTo(unit);
+        }
+        else
+        {
+            sum.MakeRoom();
         }
 
         var (feast, before) = (isGreatStep ? Feast.Large : Feast.Small, sum.Feast);

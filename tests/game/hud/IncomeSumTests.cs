@@ -165,11 +165,13 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal(width < height, window.IsDown);
         Assert.Equal($"Income × {StringHelper.DotFormat(income.TotalPerMinute / before, 1)}!", Assert.Single(Signs).Text);
 
-        // More room brings no coins, and is seen where the sum stood.
+        // More room brings no coins, and is seen where the sum stands until he has read that.
         Buy(UpgradeTypes.GoldMineLargeMine);
-        game.Play(0.4);
+        game.Play(0.8);
+        Assert.Single(Signs);
+        game.Play(0.6);
         Assert.Empty(Signs);
-        game.Play(2.5);
+        game.Play(1.5);
         Assert.False(window.IsDown);
         Assert.StartsWith(Income, Figure);
     }

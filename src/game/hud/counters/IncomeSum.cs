@@ -115,7 +115,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     }
 
     /// <summary>Ends the sum of anything else: the player would take it for what this brings.</summary>
-    /// <param name="unit">What he has bought, if that brings coins.</param>
+    /// <param name="unit">What he has bought, if that is a unit.</param>
     public void TurnTo(UnitModel? unit)
     {
         if (sign != null && unit != cause)
@@ -140,6 +140,15 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
 
     /// <summary>The player has not yet done with what he buys.</summary>
     public void Stay() => readTime = Now + (Feast == Feast.Triumph ? SecondsOfTriumph : SecondsToRead);
+
+    /// <summary>He has bought something else, and looks for it where a triumph stands. That goes as soon as it can have been read.</summary>
+    public void MakeRoom()
+    {
+        if (Feast == Feast.Triumph)
+        {
+            readTime = Math.Min(readTime, Now + SecondsToRead);
+        }
+    }
 
     public void Update()
     {
