@@ -24,6 +24,9 @@ internal sealed class Payment() : UiCoinsRain(Most)
     /// <summary>How far they fly apart halfway.</summary>
     private const float Spread = 90;
 
+    /// <summary>They are as large as ever after this part of their way.</summary>
+    private const float ShareToGrow = 0.4f;
+
     private readonly BrightLayer way = new("Payment")
     {
         Order = WindowStage.WindowOrder + 1, LetsTapsThrough = true,
@@ -90,7 +93,9 @@ internal sealed class Payment() : UiCoinsRain(Most)
             var end = Host.Current.Canvas.FromWorld(goal!(), camera);
             var aside = Spread * MathF.Sin(share * MathF.PI) * new Vector2(MathF.Sin(2.4f * index), MathF.Cos(2.4f * index));
             coin.WorldPosition = new Vector3(Vector2.Lerp(start, end, share) + aside, 0);
-            coin.Scale = new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
+
+            // They come small out of the price, which he goes on reading.
+            coin.Scale = MathF.Min(1, share / ShareToGrow) * new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
         }
     }
 }

@@ -6,6 +6,10 @@ namespace Shaftwell.Hud;
 internal sealed class TriumphLight : Element
 {
     private const double SecondsToShine = 0.3;
+    private const double SecondsToSettle = 0.5;
+
+    /// <summary>Through more of it nobody would see what he goes on buying.</summary>
+    private const float SettledAlpha = 0.35f;
 
     private readonly Rays rays = new() { Scale = new Vector3(0.6f), Alpha = 0 };
     private readonly UiCoinsRainParticleLinear rain = new();
@@ -25,7 +29,7 @@ internal sealed class TriumphLight : Element
     {
         WorldPosition = sum;
         shower.WorldPosition = new Vector3(site.X, 0, 0);
-        rays.AnimateAlpha(1).Over(SecondsToShine);
+        rays.AnimateAlpha(1).Over(SecondsToShine).Then(() => rays.AnimateAlpha(SettledAlpha).Over(SecondsToSettle));
         rain.Show();
     }
 
