@@ -1,7 +1,9 @@
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Settings;
 using Shaftwell.Shop;
+using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Payloads;
 using Wicker.Services;
@@ -67,6 +69,23 @@ public sealed class FreeChestTests : RestartTests
         game.Open<ShopView>();
         game.Play(1);
         Assert.Equal(4, Find(game).TimeLeftToUnlock / 3600, 0.01);
+    }
+
+    /// <summary>The badge of the shop tells of it as soon as any window has closed.</summary>
+    [Fact]
+    public void ChestThatComesWhileThePlayerStaysIsAnnounced()
+    {
+        var now = new DateTime(2028, 1, 4, 9, 0, 0, DateTimeKind.Utc);
+        using var game = new GameRun(hasSite: true, utcNow: () => now, player: new PlayerSave { Level = 3 }).Start();
+        var chest = Find(game);
+        Assert.True(chest.SpendItemAmount(2));
+        now = now.AddHours(5);
+        game.Open<SettingsWindow>();
+        game.Play(1);
+        Assert.False(chest.IsActive);
+        game.Close(WindowLayers.All);
+        game.Play(1);
+        Assert.True(chest.IsActive);
     }
 
     [Fact]

@@ -2,11 +2,13 @@ using Shaftwell.Core;
 using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Shop;
 
 /// <summary>
-/// Opens the shop's door when its time has come, and marks it while something new waits behind it.
+/// Opens the shop's door when its time has come, and marks it while something new waits behind it. Free chests come whenever somebody looks:
+/// it does as soon as the player turns back to the site.
 /// </summary>
 public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
 {
@@ -15,11 +17,13 @@ public sealed class ShopButtonIndicatorView(HudBarButton door) : StartedView
     [Inject] public IInventory Inventory { get; set; } = null!;
     [Inject] public IGameShopModel Shop { get; set; } = null!;
     [Inject] public InventoryConfig InventoryConfig { get; set; } = null!;
+    [Inject] public HandleCloseWindowSignal HandleCloseWindowSignal { get; set; } = null!;
 
     protected override void InitHandler()
     {
         Follow(Inventory.ItemStateChanged, Refresh);
         Follow(PlayerModel.Update, nameof(PlayerModel.Level), Refresh);
+        Follow(HandleCloseWindowSignal, _ => Shop.GetById(ChestItem.FreeChest)?.UpdateTimer(isInitialUpdate: false));
         Refresh();
         Debuts.WhenOpen(ShowShopWindowButton.Opening, door, door.Arrive);
     }
