@@ -1,3 +1,4 @@
+using Shaftwell.Production;
 using Shaftwell.Scene;
 
 namespace GameTests.Scene;
@@ -44,5 +45,19 @@ public sealed class SiteJoyTests
         game.Play(3);
         Assert.NotEqual(0, once);
         Assert.Equal(2 * once, leaps);
+    }
+
+    /// <summary>The winch of the ruby mine comes with its first upgrade.</summary>
+    [Fact]
+    public void NoStarsBurstWhereNothingStandsYet()
+    {
+        using var game = GameRun.OfRichPlayer();
+        game.Play(12);
+        var unit = game.Unit(Line.Ruby.Mine.Loading);
+        var winch = game.Host.Scene.AllRunning<IImproved>().First(thing => thing.SceneObject.Name == "Winch" && thing.IsImprovedBy(unit));
+        Assert.False(SiteJoy.Greet(winch, winch.SceneObject));
+        unit.Buy(spendMoney: false);
+        game.Play(3);
+        Assert.True(SiteJoy.Greet(winch, winch.SceneObject));
     }
 }
