@@ -12,7 +12,7 @@ internal sealed class LandPiece : SceneObject
     {
         foreach (var square in squares)
         {
-            Add(new SceneObject("Square") { new Model { Mesh = square, IsStanding = true } });
+            Add(new Part("Square", square, isStanding: true));
         }
     }
 

@@ -1,5 +1,3 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The mine railway: out of the hill by one portal, over a road on trestles, and back by the other.</summary>
@@ -26,7 +24,7 @@ internal sealed class Railway : SceneObject
     {
         for (var first = 0; first < Track.Count - 1; first += StepsInPiece)
         {
-            Add(new SceneObject("Piece") { new Model { Mesh = SharedMesh.Of(Draw, first), IsStanding = true } });
+            Add(new Part("Piece", SharedMesh.Of(Draw, first), isStanding: true));
         }
     }
 

@@ -3,7 +3,7 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>What stands around the gold line at Christmas only, in the warm light of its lamps.</summary>
-public sealed class ChristmasDecor : SceneObject
+public sealed class ChristmasDecor : Part
 {
     /// <summary>The blue hour: little is left of the sun, and every lamp shines.</summary>
     public static readonly DayColours BlueHour = new(
@@ -30,9 +30,8 @@ public sealed class ChristmasDecor : SceneObject
     ];
 
     public ChristmasDecor()
-        : base("Christmas")
+        : base("Christmas", SharedMesh.Of(Draw), isStanding: true)
     {
-        Add(new Model { Mesh = SharedMesh.Of(Draw), IsStanding = true });
         Add(Shine(Tree + new Vector3(0, 2, 2.4f), 1.1f, 4.4f));
         Add(Shine(SecondTree + new Vector3(0, 2, 2.4f), 1.1f, 4.4f));
 

@@ -1,9 +1,7 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A conveyor belt high above the ground. Whoever works with it puts something on it.</summary>
-public sealed class Belt : SceneObject
+public sealed class Belt : Part
 {
     /// <summary>How far the belts of gold run in a second.</summary>
     public const float Speed = 2;
@@ -17,13 +15,12 @@ public sealed class Belt : SceneObject
     /// <param name="from">Where things come from.</param>
     /// <param name="to">Where they go.</param>
     public Belt(Palette palette, Vector3 from, Vector3 to)
-        : base("Belt")
+        : base("Belt", SharedMesh.Of(DrawFrame, palette, from, to), isStanding: true)
     {
         var way = to - from;
         var length = way.Length();
         Position = from;
         Yaw = way.Yaw();
-        Add(new Model { Mesh = SharedMesh.Of(DrawFrame, palette, from, to), IsStanding = true });
 
         var slope = Quaternion.CreateFromAxisAngle(Vector3.UnitX, -MathF.Asin(way.Y / length));
         var slats = new Part("Slats", SharedMesh.Of(DrawSlats, length), castsShadow: false) { Rotation = slope };

@@ -1,12 +1,10 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>
 /// The padlock on land that is for sale. It rattles while the land cannot be had; when that is bought, it springs open,
 /// hops and is gone.
 /// </summary>
-public sealed class LandLock : SceneObject
+public sealed class LandLock : Part
 {
     /// <summary>The clip that opens it.</summary>
     public const string Open = "Open";
@@ -40,7 +38,7 @@ public sealed class LandLock : SceneObject
     private Vector3? size;
 
     public LandLock(Palette palette)
-        : base("LandLock")
+        : base("LandLock", SharedMesh.Of(DrawDisc, palette))
     {
         padlock = new Part("Padlock", SharedMesh.Of(DrawBody, palette), Place);
         shackle = new Part("Shackle", SharedMesh.Of(DrawShackle));
@@ -54,7 +52,6 @@ public sealed class LandLock : SceneObject
             ],
         };
         padlock.Add(shackle);
-        Add(new Model { Mesh = SharedMesh.Of(DrawDisc, palette) });
         Add(padlock);
         Add(light);
         Add(Player);

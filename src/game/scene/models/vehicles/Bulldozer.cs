@@ -4,10 +4,10 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>Pushes the rock that the diamond quarry breaks off to its loader.</summary>
-public sealed class Bulldozer : SceneObject
+public sealed class Bulldozer : Part
 {
     public Bulldozer(Palette palette)
-        : base("Bulldozer")
+        : base("Bulldozer", SharedMesh.Of(DrawBody, palette))
     {
         Blade = new Part("Blade", SharedMesh.Of(DrawFirstBlade), new Vector3(0, 0.75f, 0.4f));
         Rocks = new Part("Rocks", SharedMesh.Of(DrawRocks, palette), new Vector3(0, -0.4f, 3.2f));
@@ -16,7 +16,6 @@ public sealed class Bulldozer : SceneObject
         Rocks.Add(MoreRocks);
         Blade.Add(Rocks);
         Blade.Add(new SceneObject("Falling") { Falling }.At(0, 0.3f, 3.2f));
-        Add(new Model { Mesh = SharedMesh.Of(DrawBody, palette) });
         Blade.EquipFor(UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration, Equipment.Piece(1, FindInk, DrawLargeBlade));
         Add(Blade);
         this.EquipFor(

@@ -1,10 +1,9 @@
-using Engine.Picture;
 using Wicker.Views;
 
 namespace Shaftwell.Scene;
 
 /// <summary>Flies rubies over the mesas in a basket.</summary>
-public sealed class Drone : SceneObject
+public sealed class Drone : Part
 {
     /// <summary>Where the gems lie.</summary>
     public static readonly CargoHold Hold = new(new(0, -2.1f, 0), new(0.4f, 0.8f, 0.4f), new(0.4f, 0.8f, 0.4f));
@@ -17,9 +16,8 @@ public sealed class Drone : SceneObject
     /// <param name="palette">The production line.</param>
     /// <param name="level">From 0.</param>
     public Drone(Palette palette, int level)
-        : base("Drone")
+        : base("Drone", SharedMesh.Of(Draw, TruckLook.Of(palette, level)))
     {
-        Add(new Model { Mesh = SharedMesh.Of(Draw, TruckLook.Of(palette, level)) });
         this.Equip(VehicleEquipment.Roof(new Vector3(0, 1.1f, 0), new Vector2(1.5f)));
         Add(new LoadBed(SharedMesh.Of(DrawBasket), Hold));
         Add(VehicleEquipment.Rings(new Vector3(0, 0.3f, 0), RotorDistance));

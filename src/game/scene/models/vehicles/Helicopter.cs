@@ -1,18 +1,15 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Brings guests.</summary>
-public sealed class Helicopter : SceneObject
+public sealed class Helicopter : Part
 {
     private readonly RotorMotor motor = new();
 
     public Helicopter()
-        : base("Helicopter")
+        : base("Helicopter", SharedMesh.Of(DrawBody))
     {
         var rotor = new Part("Rotor", SharedMesh.Of(DrawRotor), new Vector3(0, 3.9f, 0));
         rotor.Add(motor);
-        Add(new Model { Mesh = SharedMesh.Of(DrawBody) });
         Add(rotor);
     }
 

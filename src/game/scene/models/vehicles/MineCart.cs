@@ -1,9 +1,7 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A tub on rails.</summary>
-public sealed class MineCart : SceneObject
+public sealed class MineCart : Part
 {
     /// <summary>Where its load lies.</summary>
     public static readonly CargoHold Hold = new(new(0, 1.75f, 0), new(0.2f, 2.5f, 0), new(0.2f, 1, 0));
@@ -13,10 +11,9 @@ public sealed class MineCart : SceneObject
     private const float Height = 0.25f;
 
     public MineCart(Palette palette)
-        : base("MineCart")
+        : base("MineCart", SharedMesh.Of(Draw, palette))
     {
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), Hold.Place);
-        Add(new Model { Mesh = SharedMesh.Of(Draw, palette) });
         Add(Ore);
         var bed = new LoadBed(SharedMesh.Of(DrawBed, palette), Hold);
         bed.Add(VehicleEquipment.Boards(new Vector3(Width, Height, Length)));

@@ -1,14 +1,8 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>The red toy engine of the mine railway.</summary>
-public sealed class MineEngine : SceneObject
+public sealed class MineEngine() : Part("MineEngine", SharedMesh.Of(Draw))
 {
-    public MineEngine()
-        : base("MineEngine") =>
-        Add(new Model { Mesh = SharedMesh.Of(Draw) });
-
     private static void Draw(MeshBuilder mesh)
     {
         mesh.At(0, 0.42f, 0).Box(1.6f, 0.4f, 3, Paint.Charcoal, 0);

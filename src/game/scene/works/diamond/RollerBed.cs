@@ -1,28 +1,24 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>Eight rollers between the hopper and a small house in the refinery's yard, and the rocks on them.</summary>
-public sealed class RollerBed : SceneObject
+public sealed class RollerBed : Part
 {
     private const int RollerCount = 8;
     private const float Height = 1.5f;
     private const float Spacing = 0.72f;
 
     private static readonly Vector3 Begin = new(6.8f, Height, -114.9f);
-    private static readonly Vector3 End = new(1.2f, Height, -112.4f);
+    private static readonly Vector3 Way = new Vector3(1.2f, Height, -112.4f) - Begin;
+    private static readonly float Length = Way.Length();
 
     /// <summary>Where rocks fall out of the hopper.</summary>
     private static readonly Vector3 SpawnPoint = new(0, 1.3f, -0.9f);
 
     public RollerBed(Palette palette)
-        : base("RollerBed")
+        : base("RollerBed", SharedMesh.Of(Draw, palette), isStanding: true)
     {
-        var way = End - Begin;
-        var length = way.Length();
         Position = Begin;
-        Rotation = Looking.Along(way);
-        Add(new Model { Mesh = SharedMesh.Of(Draw, palette, length), IsStanding = true });
+        Rotation = Looking.Along(Way);
         Rollers =
         [
             .. Enumerable.Range(0, RollerCount).Select(i =>
@@ -41,7 +37,7 @@ public sealed class RollerBed : SceneObject
             Speed = 1.3f,
 
             // Down onto the rollers, and along them.
-            Way = new Track([SpawnPoint, new(0, 0.25f, 0.3f), new(0, 0.25f, length)]),
+            Way = new Track([SpawnPoint, new(0, 0.25f, 0.3f), new(0, 0.25f, Length)]),
         };
         Add(Rocks);
     }
@@ -50,18 +46,18 @@ public sealed class RollerBed : SceneObject
 
     public PieceStream Rocks { get; }
 
-    private static void Draw(MeshBuilder mesh, Palette palette, float length)
+    private static void Draw(MeshBuilder mesh, Palette palette)
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(0.98f, -0.35f, length / 2).Box(0.28f, 0.62f, length + 0.4f, palette.Warm, 0.08f);
-            side.At(0.98f, 0.24f, length / 2).Box(0.32f, 0.1f, length + 0.4f, Paint.White, 0);
+            side.At(0.98f, -0.35f, Length / 2).Box(0.28f, 0.62f, Length + 0.4f, palette.Warm, 0.08f);
+            side.At(0.98f, 0.24f, Length / 2).Box(0.32f, 0.1f, Length + 0.4f, Paint.White, 0);
             side.At(0.95f, -Height, 0.8f).Box(0.26f, Height - 0.3f, 0.26f, Paint.Steel, 0);
-            side.At(0.95f, -Height, length - 1.2f).Box(0.26f, Height - 0.3f, 0.26f, Paint.Steel, 0);
+            side.At(0.95f, -Height, Length - 1.2f).Box(0.26f, Height - 0.3f, 0.26f, Paint.Steel, 0);
         }
 
-        mesh.At(0, -0.5f, length / 2).Box(1.8f, 0.12f, length, Paint.Charcoal, 0);
-        var house = mesh.At(0, -Height, length + 0.4f);
+        mesh.At(0, -0.5f, Length / 2).Box(1.8f, 0.12f, Length, Paint.Charcoal, 0);
+        var house = mesh.At(0, -Height, Length + 0.4f);
         house.RockPortal(palette, 3.5f);
         house.At(0, Height - 0.2f, -0.55f).Box(1.8f, 1.5f, 0.2f, Paint.Charcoal, 0);
     }

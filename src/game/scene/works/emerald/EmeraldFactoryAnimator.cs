@@ -1,5 +1,3 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>
@@ -28,7 +26,7 @@ public sealed class EmeraldFactoryAnimator : SceneObject
         : base("Emerald Factory")
     {
         this.furnace = furnace;
-        crane = new Place(121.8f, -103.2f, -112).Put(new GantryCrane(palette, 3.4f));
+        crane = new Place(121.8f, -103.2f, -112).Put(new GantryCrane(palette));
         var train = new PieceStream
         {
             Create = () => new MineCart(palette),
@@ -41,12 +39,7 @@ public sealed class EmeraldFactoryAnimator : SceneObject
         };
         cargo = new VagonsCargoManager(train);
         var way = SecondGate - FirstGate;
-        var rails = new SceneObject("Rails")
-        {
-            new Model { Mesh = SharedMesh.Of(DrawRails, palette, way.Length()), IsStanding = true },
-        };
-        rails.Rotation = Looking.Along(way);
-        Add(rails.At(FirstGate));
+        Add(new Part("Rails", SharedMesh.Of(DrawRails, palette, way.Length()), FirstGate, isStanding: true) { Rotation = Looking.Along(way) });
         Add(crane);
         Add(new Place(118.6f, -104.5f, -22, 0.62f) { Height = 0.3f }.Put(new Hopper(palette)));
         Add(train);

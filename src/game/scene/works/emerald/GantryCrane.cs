@@ -1,33 +1,30 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>
 /// A bridge along z. Its bucket dips into what stands below its near end and is tipped over what stands below the far
 /// one, again and again; it only rests when it has come home empty.
 /// </summary>
-public sealed class GantryCrane : SceneObject
+public sealed class GantryCrane : Part
 {
     /// <summary>From one trip to the next. The last tenths it waits at home.</summary>
     private const float TripSeconds = 4.2f;
+
+    /// <summary>From one end of a trip to the other.</summary>
+    private const float Length = 3.4f;
 
     private const float Height = 6.2f;
     private const float ShortRope = 1.1f;
     private const float Depth = 2;
 
-    private readonly float length;
     private readonly Part trolley;
     private readonly Part rope;
     private readonly Part bucket;
     private readonly Part liquid;
     private float second;
 
-    /// <param name="palette">The production line.</param>
-    /// <param name="length">From one end of a trip to the other.</param>
-    public GantryCrane(Palette palette, float length)
-        : base("Crane")
+    public GantryCrane(Palette palette)
+        : base("Crane", SharedMesh.Of(DrawFrame, palette), isStanding: true)
     {
-        this.length = length;
         trolley = new Part("Trolley", SharedMesh.Of(DrawTrolley, palette));
         rope = new Part("Rope", SharedMesh.Of(DrawRope), castsShadow: false);
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket));
@@ -35,7 +32,6 @@ public sealed class GantryCrane : SceneObject
         bucket.Add(liquid);
         trolley.Add(rope);
         trolley.Add(bucket);
-        Add(new Model { Mesh = SharedMesh.Of(DrawFrame, palette, length), IsStanding = true });
         Add(trolley);
         Add(new EachFrame(Work));
         Pose();
@@ -69,24 +65,24 @@ public sealed class GantryCrane : SceneObject
         var over = Smooth.Between(second, 1.3f, 2.2f) - Smooth.Between(second, 2.9f, 3.9f);
         var tip = Smooth.Between(second, 2.2f, 2.5f) - Smooth.Between(second, 2.8f, 3.1f);
         var hang = ShortRope + (Depth * dip);
-        trolley.Position = new Vector3(0, Height, length * over);
+        trolley.Position = new Vector3(0, Height, Length * over);
         rope.Scale = new Vector3(1, hang, 1);
         bucket.Position = new Vector3(0, -hang, 0);
         bucket.Pitch = 97 * tip;
         liquid.Active = second is > 0.6f and < 2.5f;
     }
 
-    private static void DrawFrame(MeshBuilder mesh, Palette palette, float length)
+    private static void DrawFrame(MeshBuilder mesh, Palette palette)
     {
         foreach (var side in mesh.BothSides())
         {
             side.At(1.5f, 0, -1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, palette.Warm, 0.08f);
-            side.At(1.5f, 0, length + 1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, palette.Warm, 0.08f);
-            side.At(0.72f, Height + 0.2f, length / 2).Box(0.34f, 0.5f, length + 3.4f, palette.Warm.Shade(1.08f), 0.1f);
+            side.At(1.5f, 0, Length + 1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, palette.Warm, 0.08f);
+            side.At(0.72f, Height + 0.2f, Length / 2).Box(0.34f, 0.5f, Length + 3.4f, palette.Warm.Shade(1.08f), 0.1f);
         }
 
         mesh.At(0, Height + 0.2f, -1.5f).Box(2.2f, 0.4f, 0.3f, Paint.White, 0.08f);
-        mesh.At(0, Height + 0.2f, length + 1.5f).Box(2.2f, 0.4f, 0.3f, Paint.White, 0.08f);
+        mesh.At(0, Height + 0.2f, Length + 1.5f).Box(2.2f, 0.4f, 0.3f, Paint.White, 0.08f);
     }
 
     private static void DrawTrolley(MeshBuilder mesh, Palette palette)

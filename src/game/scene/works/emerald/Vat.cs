@@ -1,9 +1,7 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>An open tank. One looks down at what is in it.</summary>
-public sealed class Vat : SceneObject
+public sealed class Vat : Part
 {
     private const float Bottom = 0.45f;
     private const float Top = 1.9f;
@@ -12,11 +10,10 @@ public sealed class Vat : SceneObject
     private readonly StoreLevel level;
 
     public Vat(Palette palette)
-        : base("Vat")
+        : base("Vat", SharedMesh.Of(Draw, palette), isStanding: true)
     {
         liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), new Vector3(0, Bottom, 0), castsShadow: false);
         level = new StoreLevel(fill => liquid.Position = new Vector3(0, float.Lerp(Bottom, Top, fill), 0));
-        Add(new Model { Mesh = SharedMesh.Of(Draw, palette), IsStanding = true });
         Add(liquid);
         Add(level);
         Add(Equipment.Hoops(1, palette, new Vector3(0, 0.5f, 0), 1.36f, 0.46f));

@@ -1,4 +1,3 @@
-using Engine.Picture;
 using Shaftwell.Production;
 using Work = Shaftwell.Production.Foundry;
 
@@ -7,7 +6,7 @@ namespace Shaftwell.Scene;
 /// <summary>
 /// A table on which moulds move on, step by step, from one hood to the other. On their way a crane pours gold into them.
 /// </summary>
-public sealed class CastingTable : SceneObject
+public sealed class CastingTable : Part
 {
     private const float Length = 8.2f;
     private const float Top = 0.7f;
@@ -31,7 +30,7 @@ public sealed class CastingTable : SceneObject
     private readonly PouringCrane crane;
 
     public CastingTable(Palette palette)
-        : base("CastingTable")
+        : base("CastingTable", SharedMesh.Of(DrawTable, palette), isStanding: true)
     {
         var moulds = new FoundryContainer[Count];
 
@@ -42,7 +41,6 @@ public sealed class CastingTable : SceneObject
 
         Moulds = moulds;
         crane = new PouringCrane(palette, new Vector3(0, Top, Begin + (Spout * Step)));
-        Add(new Model { Mesh = SharedMesh.Of(DrawTable, palette), IsStanding = true });
         Add(chain);
         Add(crane);
         Add(new ClipPlayer

@@ -1,9 +1,7 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A small tower that opens for a lorry. As long as it waits, gems ride out and hop onto its bed.</summary>
-public sealed class GateTower : SceneObject
+public sealed class GateTower : Part
 {
     private const float SecondsBetweenGems = 0.25f;
 
@@ -11,7 +9,7 @@ public sealed class GateTower : SceneObject
     private readonly PieceStream gems;
 
     public GateTower(Palette palette)
-        : base("GateTower")
+        : base("GateTower", SharedMesh.Of(Draw, palette), isStanding: true)
     {
         var (left, right) = (CreateDoor(palette, -1), CreateDoor(palette, 1));
         doors = new TowerDoors(left, right);
@@ -22,7 +20,6 @@ public sealed class GateTower : SceneObject
             Speed = 3.4f,
             Way = new Track([new(0, 1.4f, 0.6f), new(0, 1.4f, 3), new(0, 2.4f, 3.9f), new(0, 1.4f, 4.9f)]),
         };
-        Add(new Model { Mesh = SharedMesh.Of(Draw, palette), IsStanding = true });
         Add(left);
         Add(right);
         Add(doors);

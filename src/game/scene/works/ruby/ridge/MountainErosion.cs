@@ -1,9 +1,7 @@
-using Engine.Picture;
-
 namespace Shaftwell.Scene;
 
 /// <summary>A ridge at the foot of the ruby mesa, and the digger that scratches it away.</summary>
-public sealed class MountainErosion : SceneObject
+public sealed class MountainErosion : Part
 {
     /// <summary>From the middle of the ridge to the rails.</summary>
     private const float RailDistance = 3.6f;
@@ -11,14 +9,13 @@ public sealed class MountainErosion : SceneObject
     private readonly RubyDiggerPathManager path;
 
     public MountainErosion()
-        : base("Mountain Erosion")
+        : base("Mountain Erosion", SharedMesh.Of(DrawRails), isStanding: true)
     {
         var settings = new RubyDiggerSettings();
         var digger = new RubyDigger(Palette.Ruby, settings) { Yaw = 90 };
         var ridge = new ErosionManager();
         var cloud = Clouds.LandDust(Palette.Ruby);
         path = new RubyDiggerPathManager(digger, ridge, cloud, settings);
-        Add(new Model { Mesh = SharedMesh.Of(DrawRails), IsStanding = true });
         Add(digger.At(0, 0.12f, RailDistance));
         Add(ridge);
         Add(new SceneObject("Cloud") { cloud }.At(ErosionDemo.Length / 2, 0, 0));
