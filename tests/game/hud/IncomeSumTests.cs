@@ -334,6 +334,18 @@ public sealed class IncomeSumTests : IDisposable
             arrow => Assert.Equal(0, Area.Of(arrow.SceneObject).Common(sign)));
     }
 
+    [Fact]
+    public void TriumphStandsBelowAMissionThatCalls()
+    {
+        var (_, price, _) = OpenExchange();
+        game.Get<IPrestigeService>().Missions[0].Finish();
+        game.Play(1);
+        BuyTriumph(price);
+        game.Play(0.5);
+        var mission = game.Host.Scene.First<PrestigeMissionsView>()!.Panel;
+        Assert.Equal(0, Area.Of(mission).Common(Area.Of(Assert.Single(Signs))));
+    }
+
     /// <summary>What he earns by it climbs while he still looks at it.</summary>
     [Fact]
     public void SumLeavesWhileSomethingNewIsSeen()
