@@ -81,18 +81,13 @@ public sealed class Digger : SceneObject
     /// <summary>Hoops keep it together when it turns faster.</summary>
     private static void DrawLargeCutter(MeshBuilder mesh, MachineCoat coat)
     {
-        DrawCutter(mesh.Stretch(1.3f, 1.35f, 1.35f), coat.Ink, coat.Trim);
+        DrawCutter(mesh.Stretch(1.3f, 1.35f, 1.35f), coat.Trim, coat.Ink);
 
         foreach (var side in mesh.BothSides())
         {
             for (var i = 0; i < coat.Storeys; i++)
             {
                 side.At(1.9f - (i * 1.1f), 0, 0, roll: -90).Cylinder(1.25f, 0.45f, coat.Ink, segments: 14, hasBase: true);
-            }
-
-            if (coat.IsCrowned)
-            {
-                side.At(2.3f, 0, 0, roll: -90).Cylinder(0.9f, 0.4f, coat.Trim, segments: 14, hasBase: true);
             }
         }
     }

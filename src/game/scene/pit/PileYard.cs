@@ -21,7 +21,7 @@ public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh
 
             for (var board = 0; board < Math.Min(turn, MostBoards); board++)
             {
-                var ink = board % 2 == 0 ? palette.Noble.Enriched(turn - MostBoards) : Paint.White;
+                var ink = board % 2 == 0 ? Paint.White : palette.Noble.Enriched(turn - MostBoards);
                 wall.At(0, WallHeight + (board * height), 0).Box(0.5f, height, 3.4f, ink, 0.06f);
             }
 

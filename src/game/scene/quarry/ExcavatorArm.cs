@@ -88,17 +88,12 @@ internal sealed class ExcavatorArm : TierPart
         mesh.At(0, 0.5f, 1.2f, pitch: 42).Cylinder(0.17f, 2.6f, Paint.Steel, segments: 7);
     }
 
-    /// <summary>A girder on each side, and hydraulics over both.</summary>
+    /// <summary>A girder on each side, with an edge that is seen from above.</summary>
     private static void DrawWideBoom(MeshBuilder mesh, MachineCoat coat)
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(0.42f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.35f + (0.1f * coat.Storeys), coat.Ink, coat.Ink.Shade(1.1f), 0.1f);
-
-            if (coat.IsCrowned)
-            {
-                side.At(0.42f, 0.75f, 0.35f, pitch: 48).Cylinder(0.22f, 2.7f, coat.Trim, segments: 8);
-            }
+            side.At(0.42f, 0.1f, 0, yaw: -90).Plate(BoomSide, 0.35f + (0.1f * coat.Storeys), coat.Ink, coat.Trim, 0.1f);
         }
     }
 
@@ -114,7 +109,7 @@ internal sealed class ExcavatorArm : TierPart
 
     /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>
     private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat) => DrawBucket(
-        mesh.At(BucketInside).Stretch(1.45f + (coat.Storeys * 0.18f), 1.35f, 1.35f).At(-BucketInside), coat.Ink, coat.Trim, coat.IsCrowned ? 1.5f : 1);
+        mesh.At(BucketInside).Stretch(1.45f + (coat.Storeys * 0.18f), 1.35f, 1.35f).At(-BucketInside), coat.Trim, coat.Ink, 1.5f);
 
     private static void DrawFirstBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.White, 1);
 

@@ -21,16 +21,8 @@ internal static class Crane
         arm.At((0.8f - reach) / 2, 0, 0).Box(reach + 1.6f, 0.6f, 0.7f, coat.Ink, 0.1f);
         arm.At(1.3f, -0.5f, 0).Box(1.1f, 1.3f, 1.3f, Paint.Charcoal, 0.14f);
         DrawGrab(arm.At(-reach, 0, 0), coat);
-
-        if (coat.IsCrowned)
-        {
-            arm.At(0, 0.5f, 0).Box(1.3f, 0.9f, 1.3f, Paint.Glass, 0);
-            arm.At(0, 1.4f, 0).Box(1.6f, 0.35f, 1.6f, coat.Trim, 0.1f);
-        }
-        else
-        {
-            arm.At(0, 0.5f, 0).Lathe([(0.7f, 0), (0.15f, 1.5f), (0, 1.5f)], coat.Trim, 4);
-        }
+        arm.At(0, 0.5f, 0).Box(1.3f, 0.9f, 1.3f, Paint.Glass, 0);
+        arm.At(0, 1.4f, 0).Box(1.6f, 0.35f, 1.6f, coat.Trim, 0.1f);
     }
 
     /// <summary>Two jaws on a rope.</summary>

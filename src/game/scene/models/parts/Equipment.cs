@@ -104,10 +104,10 @@ internal static class Equipment
         {
             pipe.Cylinder(radius, height - 0.3f, coat.Ink, rim: 0, segments: 10);
 
-            // Every other time they end in a funnel.
-            var mouth = radius * (coat.IsCrowned ? 1.55f : 1.2f);
+            // They end in a funnel.
+            var mouth = radius * 1.55f;
             pipe.At(0, height - 0.6f, 0).Lathe(
-                [(coat.IsCrowned ? radius : mouth, 0), (mouth, 0.6f), (mouth * 0.75f, 0.6f), (0, 0.5f)],
+                [(radius, 0), (mouth, 0.6f), (mouth * 0.75f, 0.6f), (0, 0.5f)],
                 band => band < 2 ? coat.Trim : Paint.Charcoal,
                 segments: 10);
         }
@@ -119,11 +119,7 @@ internal static class Equipment
         var height = 1.1f + (0.35f * coat.Storeys);
         mesh.At(0, foot, 0).Box(3.9f, height, 1.4f, coat.Ink, 0.3f);
         mesh.At(0, foot + (height / 2) - 0.1f, 0).Box(3.96f, 0.24f, 1.46f, coat.Trim, 0);
-
-        if (coat.IsCrowned)
-        {
-            mesh.At(0, foot + height - 0.1f, 0).Box(2.4f, 0.5f, 1, coat.Trim, 0.14f);
-        }
+        mesh.At(0, foot + height - 0.1f, 0).Box(2.4f, 0.5f, 1, coat.Trim, 0.14f);
     }
 
     /// <summary>It juts out, farther with each tier.</summary>

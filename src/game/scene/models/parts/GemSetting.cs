@@ -1,6 +1,6 @@
 namespace Shaftwell.Scene;
 
-/// <summary>A large gem in a golden cup, for whoever finds gems. Claws hold it and lamps search for more of them, in turn.</summary>
+/// <summary>A large gem in a cup, for whoever finds gems. Claws hold it.</summary>
 internal static class GemSetting
 {
     /// <param name="place">On a roof, or on the ground.</param>
@@ -14,20 +14,9 @@ internal static class GemSetting
         // Higher than others, so that one sees how it is cut, also from above.
         cup.At(0, 0.35f, 0).Lathe([(0.3f, 0), (1, 0.8f), (0.5f, 1.6f), (0, 1.65f)], Paint.Gem, 6, 5);
 
-        if (coat.IsCrowned)
+        foreach (var claw in cup.At(0, 0.7f, 0).Ring(4, 1.05f))
         {
-            foreach (var claw in cup.At(0, 0.7f, 0).Ring(4, 1.05f))
-            {
-                claw.Box(0.3f, 0.95f, 0.25f, Paint.Gold, 0, lean: -0.35f);
-            }
-
-            return;
-        }
-
-        foreach (var side in place.At(0, 0.35f, 0).BothSides())
-        {
-            side.At(1.2f, 0, 1).Box(0.8f, 0.85f, 0.5f, Paint.Charcoal, 0.1f);
-            side.At(1.2f, 0.12f, 1.28f).Box(0.64f, 0.6f, 0.1f, Paint.Lamp, 0);
+            claw.Box(0.3f, 0.95f, 0.25f, coat.Trim, 0, lean: -0.35f);
         }
     }
 }

@@ -15,13 +15,7 @@ internal static class Winch
             leg.Box(0.5f, radius + 0.6f, 1.6f, coat.Ink, 0.1f, topDepth: 0.5f);
         }
 
-        var axle = foot.At(0, radius + 0.3f, 0);
-        axle.Reel(radius, 2.4f, coat.Trim);
-
-        if (coat.IsCrowned)
-        {
-            axle.Reel(radius * 0.85f, 1.3f, coat.Ink);
-        }
+        foot.At(0, radius + 0.3f, 0).Reel(radius, 2.4f, coat.Trim);
     }
 
     /// <summary>A drum between two discs, from side to side.</summary>

@@ -50,31 +50,28 @@ public sealed class Bulldozer : Part
         mesh.At(0.5f, 2, 1).Exhaust(0.9f);
     }
 
-    /// <summary>It gets higher, and wings that keep the rocks on it.</summary>
+    /// <summary>With wings that keep the rocks on it. It gets higher.</summary>
     private static void DrawLargeBlade(MeshBuilder mesh, MachineCoat coat)
     {
         var height = 1.3f + (0.15f * coat.Storeys);
         DrawBlade(mesh.At(0, 0.1f, 0.1f).Stretch(1.25f, height, 1), coat.Trim, coat.Ink);
 
-        if (coat.IsCrowned)
+        foreach (var side in mesh.BothSides())
         {
-            foreach (var side in mesh.BothSides())
-            {
-                side.At(2.65f, -0.65f * height, 2.6f).Box(0.3f, 1.6f * height, 1.5f, coat.Trim, 0.08f);
-            }
+            side.At(2.65f, -0.65f * height, 2.6f).Box(0.3f, 1.6f * height, 1.5f, coat.Trim, 0.08f);
         }
     }
 
-    /// <summary>On the roof, as a trophy: each time with more diamonds in it.</summary>
+    /// <summary>On the roof, as a trophy: each time on another dish.</summary>
     private static void DrawGiantChunk(MeshBuilder roof, Palette palette, int turn)
     {
         var coat = new MachineCoat(palette.Warm, turn);
         var size = 0.62f + (0.08f * coat.Storeys);
-        roof.Cylinder(1.2f * size, 0.35f, Paint.Gold, segments: 10);
+        roof.Cylinder(1.8f * size, 0.35f, coat.Trim, segments: 10);
         var rock = roof.At(0, 0.9f * size, 0, scale: size);
         rock.Lump(1.2f, 0.95f, 1.1f, palette.Ore, 0.15f, 0.9f);
 
-        foreach (var gem in rock.At(0, 0.4f, 0).Ring(coat.IsCrowned ? 3 : 5, 0.65f))
+        foreach (var gem in rock.At(0, 0.4f, 0).Ring(5, 0.65f))
         {
             gem.At(0, 0, 0, pitch: 35, scale: 0.75f).Gem(palette.Treasure);
         }

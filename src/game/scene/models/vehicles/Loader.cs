@@ -162,12 +162,9 @@ public sealed class Loader : SceneObject
         var inside = new Vector3(0, -0.25f, 0.15f);
         DrawBucket(mesh.At(inside).Stretch(1.12f, 1.5f + (0.1f * coat.Storeys), 1.35f).At(-inside), coat.Trim, coat.Ink);
 
-        if (coat.IsCrowned)
+        foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.66f))
         {
-            foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.66f))
-            {
-                tooth.Box(0.3f, 0.2f, 0.5f, coat.Trim, 0);
-            }
+            tooth.Box(0.3f, 0.2f, 0.5f, coat.Trim, 0);
         }
     }
 

@@ -3,7 +3,7 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What a vehicle gets from the player besides its size. If it can carry more, its bed is painted anew, band by band. A stronger engine has
+/// What a vehicle gets from the player besides its size. If it can carry more, its bed is painted anew. A stronger engine has
 /// chimneys behind a broad roof, and a lorry that loads or unloads faster gets a hoist.
 /// </summary>
 internal static class VehicleEquipment
@@ -14,7 +14,7 @@ internal static class VehicleEquipment
     /// <summary>Along a tank, from its middle: on both sides of its window, and at the back.</summary>
     private static readonly float[] HoopPlaces = [-0.9f, 0.9f, -1.45f];
 
-    /// <summary>Bands of colour around its bed. They make it no larger: only what it carries does.</summary>
+    /// <summary>Boards around its bed. They make it no larger: only what it carries does.</summary>
     /// <param name="size">Of the bed, from its foot.</param>
     public static Extra Boards(Vector3 size) => Make(Size, DrawBoards, size, Vector3.Zero);
 
@@ -38,95 +38,70 @@ internal static class VehicleEquipment
     /// <param name="distance">From there to each, along both sides.</param>
     public static Extra Rings(Vector3 place, float distance) => Make(Size, DrawRings, distance, place);
 
-    private static Extra Make<TLook>(
-        UpgradeTypes upgrade, Action<MeshBuilder, TLook, VehicleCoat> draw, TLook look, Vector3 place)
+    /// <summary>It never changes its shape, but is richer each time. Each vehicle of a fleet begins with another treasure.</summary>
+    private static Extra Make<TLook>(UpgradeTypes upgrade, Action<MeshBuilder, TLook, Ink> draw, TLook look, Vector3 place)
         where TLook : notnull =>
-        new(1, (round, vehicle) => SharedMesh.Of(draw, look, VehicleCoat.Of(round, vehicle)), place)
+        new(1, (turn, vehicle) => SharedMesh.Of(draw, look, Paint.White.Enriched(1 + vehicle + turn)), place)
         {
             Upgrade = upgrade, Room = Vector3.Zero,
         };
 
-    /// <summary>From the top down.</summary>
-    private static void DrawBoards(MeshBuilder mesh, Vector3 size, VehicleCoat coat)
-    {
-        const int bands = 3;
-        const float thickness = 0.1f;
-        var height = size.Y / bands;
+    private static void DrawBoards(MeshBuilder mesh, Vector3 size, Ink ink) => mesh.Boards(size.X, size.Z, 0, size.Y + 0.03f, ink, 0.1f);
 
-        foreach (var (band, ink) in coat.Parts(bands))
-        {
-            mesh.Boards(size.X, size.Z, size.Y - ((band + 1) * height), size.Y - (band * height) + 0.03f, ink, thickness);
-        }
-    }
-
-    private static void DrawHoops(MeshBuilder mesh, float radius, VehicleCoat coat)
+    private static void DrawHoops(MeshBuilder mesh, float radius, Ink ink)
     {
         const float width = 0.5f;
 
-        foreach (var (hoop, ink) in coat.Parts(HoopPlaces.Length))
+        foreach (var place in HoopPlaces)
         {
-            mesh.At(0, 0, HoopPlaces[hoop] - (width / 2), pitch: 90).Cylinder(radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
+            mesh.At(0, 0, place - (width / 2), pitch: 90).Cylinder(radius, width, ink, rim: 0.1f, segments: 12, hasBase: true);
         }
     }
 
-    private static void DrawRoof(MeshBuilder mesh, Vector2 size, VehicleCoat coat)
+    private static void DrawRoof(MeshBuilder mesh, Vector2 size, Ink ink)
     {
         const float brim = 0.6f;
-        mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, coat.Ink, 0.2f);
+        mesh.At(0, -0.25f, 0).Box(size.X + brim, 0.45f, size.Y + brim, ink, 0.2f);
         mesh.At(0, 0.15f, 0).Box(size.X * 0.8f, 0.14f, size.Y * 0.9f, Paint.White, 0.06f);
         mesh.At(0, 0.28f, 0, scale: size.X / 2.2f).Mark(Hooks.Head);
-        DrawChimneys(mesh.At(0, -1.2f, -0.15f - (size.Y / 2)), size.X - 0.3f, coat);
-    }
 
-    /// <summary>They rise in turns. Seen from any side, they leave the number and the windows free.</summary>
-    private static void DrawChimneys(MeshBuilder mesh, float distance, VehicleCoat coat)
-    {
-        const int sections = 6;
-        const float foot = 1.3f, height = 0.44f, radius = 0.3f;
-        var pipes = mesh.Row(2, distance).ToList();
-        pipes.ForEach(static pipe => pipe.Cylinder(0.24f, foot, Paint.Steel, segments: 7));
-
-        foreach (var (section, ink) in coat.Parts(sections))
+        // Seen from any side, the chimneys leave the number and the windows free.
+        foreach (var pipe in mesh.At(0, -1.2f, -0.15f - (size.Y / 2)).Row(2, size.X - 0.3f))
         {
-            var ring = pipes[section % 2].At(0, foot + (section / 2 * height), 0);
-            ring.Cylinder(radius, height, ink, rim: 0.06f, segments: 8, hasBase: true);
-
-            // The next one covers its mouth.
-            ring.At(0, height, 0).Cylinder(radius * 0.6f, 0.03f, Paint.Charcoal, rim: 0, segments: 8);
+            pipe.Lathe(
+                [(0.24f, 0), (0.24f, 1.3f), (0.3f, 1.3f), (0.3f, 2.4f), (0.18f, 2.4f), (0, 2.2f)],
+                band => band switch { 0 => Paint.Steel, < 4 => ink, _ => Paint.Charcoal },
+                segments: 8);
         }
     }
 
-    /// <summary>A frame with one more winch each time.</summary>
-    private static void DrawHoist(MeshBuilder mesh, float width, VehicleCoat coat)
+    /// <summary>A frame with winches.</summary>
+    private static void DrawHoist(MeshBuilder mesh, float width, Ink ink)
     {
         const int winches = 4;
         const float height = 2.9f, thickness = 0.3f;
+
         foreach (var post in mesh.Row(2, width))
         {
-            post.Box(thickness, height, thickness, coat.Ink, 0);
+            post.Box(thickness, height, thickness, ink, 0);
         }
 
         var beam = mesh.At(0, height - 0.1f, 0);
-        beam.Box(width + 0.7f, thickness, thickness + 0.1f, coat.Ink, 0);
-        var places = beam.At(0, thickness - 0.05f, 0).Row(winches, width / winches).ToList();
+        beam.Box(width + 0.7f, thickness, thickness + 0.1f, ink, 0);
 
-        foreach (var (winch, ink) in coat.Parts(winches))
+        foreach (var winch in beam.At(0, thickness - 0.05f, 0).Row(winches, width / winches))
         {
-            places[winch].Box(0.6f, 0.45f, 0.62f, ink, 0.1f);
+            winch.Box(0.6f, 0.45f, 0.62f, ink, 0.1f);
         }
     }
 
-    private static void DrawRings(MeshBuilder mesh, float distance, VehicleCoat coat)
+    private static void DrawRings(MeshBuilder mesh, float distance, Ink ink)
     {
-        const int rings = 3;
-        const float width = 0.2f;
+        const float inside = 1.22f, outside = 1.72f;
+
         foreach (var rotor in mesh.At(0, 0.27f, 0).Corners(distance, distance))
         {
-            foreach (var (ring, ink) in coat.Parts(rings))
-            {
-                var inner = 1.22f + (ring * width);
-                rotor.Lathe([(inner + width, 0), (inner, 0.02f)], ink, 14);
-            }
+            rotor.Lathe([(outside, 0), (inside, 0.02f)], ink, 14);
         }
     }
 }

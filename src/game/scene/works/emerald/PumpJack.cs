@@ -68,10 +68,7 @@ public sealed class PumpJack : SceneObject
             mesh.At(-2.3f, i - 0.9f, 0).Box(1.5f, 0.9f, 1.6f, coat.Ink, 0.16f);
         }
 
-        if (coat.IsCrowned)
-        {
-            mesh.At(-2.3f, coat.Storeys + 0.1f, 0).Box(1.9f, 0.5f, 2, coat.Trim, 0.16f);
-        }
+        mesh.At(-2.3f, coat.Storeys + 0.1f, 0).Box(1.9f, 0.5f, 2, coat.Trim, 0.16f);
     }
 
     /// <summary>Heavy wheels on both sides of the engine, which lift the beam.</summary>
@@ -83,12 +80,7 @@ public sealed class PumpJack : SceneObject
         {
             var crank = mesh.At(0, 0, 0, yaw: yaw).At(0, 0, 0.75f, pitch: 90);
             crank.Cylinder(radius, 0.35f, coat.Ink, segments: 16, hasBase: true);
-            crank.At(0, 0.3f, 0).Cylinder(radius * 0.4f, 0.2f, coat.Trim, segments: 10);
-
-            if (coat.IsCrowned)
-            {
-                crank.At(radius * 0.35f, 0.3f, -radius * 0.35f, yaw: 45).Box(radius * 1.2f, 0.3f, radius * 0.5f, coat.Trim, 0.08f);
-            }
+            crank.At(radius * 0.35f, 0.3f, -radius * 0.35f, yaw: 45).Box(radius * 1.2f, 0.3f, radius * 0.5f, coat.Trim, 0.08f);
         }
     }
 
