@@ -21,7 +21,7 @@ internal static class BuildingGrounds
 
         if (kind.IsBoughtOnce && SiteLine.Of(kind).Ground is var (pit, size) && size != Vector3.Zero)
         {
-            return Extent.Around(spot, pit - (size / 2), pit + (size / 2));
+            return Extent.Around(spot, spot + BehindRoof, pit - (size / 2), pit + (size / 2));
         }
 
         // Who buys a vehicle shall see it at work. The exchange has none, but the highest roof.

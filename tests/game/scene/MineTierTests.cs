@@ -86,6 +86,28 @@ public sealed class MineTierTests
         Assert.InRange(Vector3.Distance(name.Spot, excavator.WorldPosition), 0, 10);
     }
 
+    /// <summary>It is higher than all before it, and at some mines stands behind all else that is sold there.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void RoofOfTheLastTierIsSeenBesideTheWindow(int width, int height)
+    {
+        using var game = GameRun.OfRichPlayer();
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        List<UpgradeGroups> mines = [.. SiteLine.All.Select(static site => site.Mine.Group)];
+        Enumerable.Repeat(mines, Building.Tiers - 1).SelectMany(static all => all).ToList().ForEach(game.Get<TiersModel>().UpgradeTierLevel);
+        game.Play(4);
+
+        foreach (var mine in mines)
+        {
+            game.OpenBuilding(mine).Play(2);
+            var roof = game.Host.Scene.All<UpgradedBuilding>().Single(house => house.Group == mine).Top;
+            Assert.True(FreeCanvas.BesideWindow.Covers(game.Host.Canvas.FromWorld(roof, Camera.Main!)), $"{mine}");
+            game.Close(WindowLayers.Window);
+        }
+    }
+
     /// <summary>Otherwise one sees a heap of parts, and not one machine.</summary>
     [Fact]
     public void WhatIsBoughtForAMachineHasTheColourOfItsTier()
