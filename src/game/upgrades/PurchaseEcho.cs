@@ -152,8 +152,7 @@ public sealed class PurchaseEcho : StartedView
     /// <summary>The price has answered the tap already. The thing itself waits until the player sees it.</summary>
     private void LetLeap(List<IImproved> things, UnitModel unit, Feast feast)
     {
-        // They are served at some distance from a house that answers for this only because no machine does.
-        if (Demonstration.CallCustomer(unit) is { } customer && (things.Remove(customer) || things is [UpgradedBuilding, ..]))
+        if (Demonstration.CallCustomer(unit) is { } customer && things.Remove(customer))
         {
             things.Insert(0, customer);
         }

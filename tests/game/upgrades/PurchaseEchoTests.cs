@@ -370,8 +370,6 @@ public sealed class PurchaseEchoTests : IDisposable
                 UpgradeTypes.MiniMineNewTools,
                 UpgradeTypes.MiniMineTrolleyAmount,
                 UpgradeTypes.Diamond_ChanceToReceiveDoubleDiamondsAmount,
-                Line.Ruby.Refinery.Unloading,
-                Line.Emerald.Refinery.Unloading,
                 UpgradeTypes.ExchangeCoinsTrading,
                 UpgradeTypes.BonusCoinsPerTime,
                 UpgradeTypes.GoldMine_Exchange_MiracleDeal,

@@ -22,11 +22,8 @@ public sealed class RubyWorks : GemWorks
         headFrame.Add(new TierMachine(UpgradeGroups.RubyMine) { Radius = 5 });
         Add(new Place(109.2f, -27, -16, 1.35f) { Height = 7.2f }.Put(headFrame));
         Add(mine);
-        Add(new SceneObject("Winch")
-        {
-            Equipment.Piece(1, static () => Palette.Ruby.OfGear(1), Winch.Draw),
-            new MachinesJoy(Palette.Ruby, Line.Ruby.Mine.Loading) { RoomToGrow = Vector3.Zero },
-        }.At(103.6f, 0, -15.2f));
+        Add(MakeWinch(Line.Ruby.Mine.Loading).At(103.6f, 0, -15.2f));
+        Add(MakeWinch(Line.Ruby.Refinery.Unloading).At(135.2f, 0, 7.6f));
         Add(new Place(114.6f, -17).Put(ridge));
         Add(ore.At(140.6f, 1.15f, 12.2f));
         Add(Factory);
@@ -53,4 +50,10 @@ public sealed class RubyWorks : GemWorks
         ((RubyFactoryStats)refinery).Spawn.Add(Factory.StartProcessing);
         refinery.Restarted.Add(Factory.Clear);
     }
+
+    /// <summary>Beside a landing deck, where drones are served faster with it.</summary>
+    private static SceneObject MakeWinch(UpgradeTypes speed) => new("Winch")
+    {
+        Equipment.Piece(1, static () => Palette.Ruby.OfGear(1), Winch.Draw), new MachinesJoy(Palette.Ruby, speed) { RoomToGrow = Vector3.Zero },
+    };
 }

@@ -26,7 +26,7 @@ internal static class RefineryFittings
         house.Add(Equipment.GoldFlag(Flags[tier - 1], 1.2f));
         house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCoins, palette, new(0.4f, 4.2f)));
 
-        // There the furnace shows how well it works, and in two lines a hopper how fast it unloads.
+        // There the furnace shows how well it works.
         if (refinery == Line.Gold.Refinery)
         {
             return;
@@ -40,8 +40,6 @@ internal static class RefineryFittings
             return;
         }
 
-        // Its arm gets longer along the road, and not over it.
-        house.EquipFor(refinery.Unloading, Stocks.Of(Stocks.DrawCrane, palette, new(4.9f, -1.6f), yaw: -45));
         house.EquipFor(refinery.OrePerProduct, Stocks.Of(Stocks.DrawTreasure, palette, new(-3.4f, 3.8f)));
     }
 }

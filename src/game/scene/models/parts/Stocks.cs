@@ -13,11 +13,10 @@ internal static class Stocks
     /// <param name="palette">The production line.</param>
     /// <param name="place">Its middle, seen from the house.</param>
     /// <param name="order">When it comes, from 1, if others take turns with it.</param>
-    /// <param name="yaw">Degrees by which it is turned.</param>
-    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1, float yaw = 0) =>
+    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1) =>
         new(order, turn => SharedMesh.Of(draw, palette.OfRank, turn), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true)
         {
-            Room = Vector3.Zero, Yaw = yaw,
+            Room = Vector3.Zero,
         };
 
     /// <summary>
