@@ -58,7 +58,7 @@ public sealed class Lineup : SceneObject
         -26,
         [
             .. Enumerable.Range(0, Warehouse.Stages).Select(stage => new Warehouse(palette, stage)),
-            new FoundryYard(palette),
+            new FoundryYard(),
         ]);
 
     public static Lineup VillageThings() => new(
@@ -86,13 +86,13 @@ public sealed class Lineup : SceneObject
         int[] purchases = [.. Enumerable.Range(0, 9), 20, 40];
         (Func<SceneObject> Create, UpgradeTypes[] Upgrades)[] machines =
         [
-            (static () => new Smelter(Palette.Gold), [Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct]),
+            (static () => new Smelter(), [Line.Gold.Refinery.Speed, Line.Gold.Refinery.OrePerProduct]),
             (static () => new Hopper(Palette.Gold), [Line.Gold.Refinery.Unloading]),
             (static () => new Hopper(Palette.Gold, isHigh: true), [UpgradeTypes.MiniMineTrolleyUnloadSpeed]),
             (static () => new Excavator(Palette.Gold), [Line.Gold.Mine.Speed, Line.Gold.Mine.GemChance]),
-            (static () => new HeadFrame(Palette.Ruby), [Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance]),
-            (static () => new PumpJack(Palette.Emerald), [Line.Emerald.Mine.Speed, Line.Emerald.Mine.GemChance]),
-            (static () => new Digger(Palette.Diamond), [Line.Diamond.Mine.Speed]),
+            (static () => new HeadFrame(), [Line.Ruby.Mine.Speed, Line.Ruby.Mine.GemChance]),
+            (static () => new PumpJack(), [Line.Emerald.Mine.Speed, Line.Emerald.Mine.GemChance]),
+            (static () => new Digger(), [Line.Diamond.Mine.Speed]),
             (static () => new Bulldozer(Palette.Diamond),
                 [
                     UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed, UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration,
@@ -115,8 +115,8 @@ public sealed class Lineup : SceneObject
     {
         Func<SceneObject>[] machines =
         [
-            static () => new Excavator(Palette.Gold), static () => new HeadFrame(Palette.Ruby), static () => new Digger(Palette.Diamond),
-            static () => new PumpJack(Palette.Emerald),
+            static () => new Excavator(Palette.Gold), static () => new HeadFrame(), static () => new Digger(),
+            static () => new PumpJack(),
         ];
         return new Lineup(
             2 * Building.Tiers,

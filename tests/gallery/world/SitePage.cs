@@ -64,7 +64,7 @@ public sealed class SitePage : SceneObject
         Add(new Belt(Palette.Gold, new Vector3(-48.6f, 4.6f, -18.6f), new Vector3(-54, 4.4f, -7)));
         Add(Places.Pithead.Put(new Pithead(Palette.Gold, tier)));
         Add(Places.OreHopper.Put(new Hopper(Palette.Gold)));
-        Add(Places.Foundry.Put(new FoundryYard(Palette.Gold)));
+        Add(Places.Foundry.Put(new FoundryYard()));
         Add(Places.GoldWarehouse.Put(new Warehouse(Palette.Gold, tier)));
         Add(Places.Exchange.Put(new Exchange(Palette.Gold, tier)));
         Add(Places.OreTrough.Put(new OreTrough(Palette.Gold) { Extensions = tier - 1, Fill = 0.7f }));

@@ -201,7 +201,7 @@ public sealed class TruckTests : IDisposable
         if (kind.Load == null)
         {
             var (loader, pile) = (new Loader(Palette.Diamond), new RocksChunk());
-            site.Add(loader, new RockPile(Palette.Diamond) { pile });
+            site.Add(loader, new RockPile() { pile });
             trucks.AddLoader(new DiamondExcavatorSmall { Loader = loader, RocksChunk = pile, DiamondMineStats = from });
         }
 

@@ -8,7 +8,7 @@ public sealed class DiamondWorks : GemWorks
     public DiamondWorks()
         : base("Diamond Works")
     {
-        var bed = new RollerBed(Palette.Diamond);
+        var bed = new RollerBed();
         Animator = new DiamondFactoryAnimator(bed, Furnace);
         bed.Add(Animator);
         Add(bed);

@@ -5,11 +5,11 @@ namespace Shaftwell.Scene;
 /// <summary>Pumps fill the tanks, arms fill and drain the tankers, and the yard of the refinery does the rest.</summary>
 public sealed class EmeraldWorks : GemWorks
 {
-    private readonly PumpJack[] pumps = [new(Palette.Emerald), new(Palette.Emerald), new(Palette.Emerald)];
-    private readonly GlassTanks tanks = new(Palette.Emerald);
-    private readonly Vat vat = new(Palette.Emerald);
-    private readonly FillingArm fillingArm = new(Palette.Emerald, 3.6f);
-    private readonly FillingArm drainingArm = new(Palette.Emerald, 4.1f);
+    private readonly PumpJack[] pumps = [new(), new(), new()];
+    private readonly GlassTanks tanks = new();
+    private readonly Vat vat = new();
+    private readonly FillingArm fillingArm = new(3.6f);
+    private readonly FillingArm drainingArm = new(4.1f);
     private float inMine;
     private float taken;
     private float inRefinery;
@@ -18,7 +18,7 @@ public sealed class EmeraldWorks : GemWorks
     public EmeraldWorks()
         : base("Emerald Works")
     {
-        Animator = new EmeraldFactoryAnimator(Palette.Emerald, Furnace);
+        Animator = new EmeraldFactoryAnimator(Furnace);
         pumps[0].Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Mine.Speed, Line.Emerald.Mine.GemChance));
         fillingArm.Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Mine.Loading) { RoomToGrow = Vector3.Zero });
         drainingArm.Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Refinery.Unloading) { RoomToGrow = Vector3.Zero });

@@ -114,6 +114,6 @@ public sealed partial class SiteLine
                 Places.Foundry.PointOf(new Vector3(0, 0, 5)),
             ],
         },
-        Works = () => [Places.Helipad.Put(new Helipad(Palette.Gold))],
+        Works = () => [Places.Helipad.Put(new Helipad())],
     };
 }

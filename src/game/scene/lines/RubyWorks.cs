@@ -8,11 +8,11 @@ namespace Shaftwell.Scene;
 /// </summary>
 public sealed class RubyWorks : GemWorks
 {
-    private readonly HeadFrame headFrame = new(Palette.Ruby);
+    private readonly HeadFrame headFrame = new();
     private readonly MountainConveyor mine = new();
     private readonly MountainErosion ridge = new();
     private readonly RubyHeap ore = new(Line.Ruby.Refinery.Capacity);
-    private readonly GateTower gate = new(Palette.Ruby);
+    private readonly GateTower gate = new();
 
     public RubyWorks()
         : base("Ruby Works")

@@ -8,10 +8,10 @@ public sealed class Digger : SceneObject
     private const int TeethInRow = 6;
     private const int Rows = 6;
 
-    public Digger(Palette palette)
+    public Digger()
         : base("Digger")
     {
-        var body = new TierPart("Body", DrawBody, palette);
+        var body = new TierPart("Body", DrawBody, Palette.Diamond);
         Add(body);
         Add(new Part("Cutter", SharedMesh.Of(DrawFirstCutter), new Vector3(0, 0.95f, 2.4f))
         {
@@ -23,7 +23,7 @@ public sealed class Digger : SceneObject
         Add(Equipment.Crown(new Vector3(-0.45f, 3.5f, 0.1f), new Vector2(1.35f)));
         Add(new SceneObject("Exhaust") { Clouds.IdlingExhaust() }.At(0.8f, 3.1f, -1.4f));
 
-        Ink FindInk() => palette.OfGear(body.Tier);
+        Ink FindInk() => Palette.Diamond.OfGear(body.Tier);
     }
 
     private static void DrawBody(MeshBuilder mesh, Palette palette, int tier)

@@ -1,15 +1,15 @@
 namespace Shaftwell.Scene;
 
 /// <summary>The ground for a rock pile, with walls on both sides. From the others machines come.</summary>
-public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh.Of(Draw, palette))
+public sealed class PileYard() : Structure("PileYard", SharedMesh.Of(Draw))
 {
     private const float WallHeight = 1.1f;
     private const float PostHeight = 1.5f;
     private const int MostBoards = 4;
 
     /// <summary>What makes its walls higher, board by board, for a larger pile. Then they become richer.</summary>
-    public static Extra Boards(Palette palette) =>
-        new(1, turn => SharedMesh.Of(DrawBoards, palette.OfRank, turn), isStanding: true) { Room = Vector3.Zero };
+    public static Extra Boards() =>
+        new(1, turn => SharedMesh.Of(DrawBoards, Palette.Diamond.OfRank, turn), isStanding: true) { Room = Vector3.Zero };
 
     private static void DrawBoards(MeshBuilder mesh, Palette palette, int turn)
     {
@@ -32,9 +32,9 @@ public sealed class PileYard(Palette palette) : Structure("PileYard", SharedMesh
         }
     }
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
-        mesh.Slab(Outlines.Round(5.2f, 5, 0.6f), 0, 0.1f, palette.Plinth, rim: 0.05f);
+        mesh.Slab(Outlines.Round(5.2f, 5, 0.6f), 0, 0.1f, Palette.Diamond.Plinth, rim: 0.05f);
 
         foreach (var side in mesh.BothSides())
         {

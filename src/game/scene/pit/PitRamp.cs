@@ -1,7 +1,7 @@
 namespace Shaftwell.Scene;
 
 /// <summary>The bulldozer's way down. Most of it lies under ground that the digger has not reached yet.</summary>
-public sealed class PitRamp(Palette palette) : Structure("PitRamp", SharedMesh.Of(Draw, palette))
+public sealed class PitRamp() : Structure("PitRamp", SharedMesh.Of(Draw))
 {
     private const float Width = 4.4f;
 
@@ -10,7 +10,7 @@ public sealed class PitRamp(Palette palette) : Structure("PitRamp", SharedMesh.O
 
     private const float PlankDistance = 0.9f;
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
         var way = PitPlan.RampFoot(Quarry.Layers - 1) - PitPlan.RampTop;
         var length = way.Length() + (2 * Overlap);
@@ -26,11 +26,11 @@ public sealed class PitRamp(Palette palette) : Structure("PitRamp", SharedMesh.O
 
         foreach (var side in ramp.BothSides())
         {
-            side.At(Width / 2, 0, length / 2).Box(0.34f, 0.75f, length, palette.Bright, 0.08f);
+            side.At(Width / 2, 0, length / 2).Box(0.34f, 0.75f, length, Palette.Diamond.Bright, 0.08f);
 
             for (var z = 0.6f; z < length; z += 2.4f)
             {
-                side.At(Width / 2, -0.02f, z).Box(0.38f, 0.8f, 1.2f, palette.Warm, 0.08f);
+                side.At(Width / 2, -0.02f, z).Box(0.38f, 0.8f, 1.2f, Palette.Diamond.Warm, 0.08f);
             }
         }
     }

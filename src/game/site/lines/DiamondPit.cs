@@ -13,7 +13,7 @@ public sealed class DiamondPit : OpenPit
     public DiamondPit(DiamondMineStats mine)
         : base("Pit", Quarry.Diamond, PitPlan.CutRadius, Clouds.MillingDust(), "_diamond")
     {
-        var digger = new Digger(Palette.Diamond) { Scale = new Vector3(1.12f) };
+        var digger = new Digger() { Scale = new Vector3(1.12f) };
         var bulldozer = new Bulldozer(Palette.Diamond) { Scale = new Vector3(0.8f) };
         var chunks = new DiamondMineRockChunksField();
         var driver = new DiamondBulldozerRouteFollower();
@@ -45,13 +45,13 @@ public sealed class DiamondPit : OpenPit
         bulldozer.Add(driver);
         bulldozer.Add(Digging.Bulldozer);
         Loader.AnswerFor(Line.Diamond.Mine.Loading);
-        Add(new PitRamp(Palette.Diamond));
+        Add(new PitRamp());
         Add(Places.DiamondPile.Put(new SceneObject("Store")
         {
-            new PileYard(Palette.Diamond),
-            PileYard.Boards(Palette.Diamond),
+            new PileYard(),
+            PileYard.Boards(),
             Equipment.GoldFlag(new Vector3(-2.3f, 1.5f, -1.7f), 1),
-            new RockPile(Palette.Diamond) { Pile },
+            new RockPile() { Pile },
             new StoreGrowth(Palette.Diamond, mine.CapacityUnit) { RoomToGrow = new Vector3(0.5f, 1, 0.3f) },
         }));
         Add(Loader);

@@ -29,7 +29,7 @@ public sealed class GoldLine : SceneObject
             Speed = Belt.Speed,
             LumpTemplate = new Template("Lump", static () => Belt.Lump(Palette.Gold)),
         };
-        var works = new FoundryYard(Palette.Gold);
+        var works = new FoundryYard();
         var foundry = new Foundry { Conveyor = conveyor, Containers = works.Table.Moulds };
         works.Table.Add(foundry);
         Refinery = new FactoryStats { MineStats = Mine, Foundry = foundry };

@@ -37,7 +37,7 @@ public sealed class ProdlineAssetPack
     public static BuildingAssetsPack Exchange { get; } = Tiers("Exchange", static tier => new Exchange(Palette.Gold, tier));
 
     /// <summary>Where the gold line melts its nuggets.</summary>
-    public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln(Palette.Gold)));
+    public static AssetReferencePack Kiln { get; } = new(new Template("Kiln", static () => new Kiln()));
 
     /// <summary>Stands over the small mine.</summary>
     public static BuildingAssetsPack Pithead { get; } = Tiers("Pithead", static tier => new Pithead(Palette.Gold, tier));

@@ -11,13 +11,13 @@ internal sealed class DiamondPhysicRock : Component, IUpdate
     private float age;
     private float firstFall;
 
-    public static SceneObject Create(Palette palette)
+    public static SceneObject Create()
     {
-        var rock = new Part("Rock", SharedMesh.Of(DrawRock, palette), castsShadow: false);
+        var rock = new Part("Rock", SharedMesh.Of(DrawRock), castsShadow: false);
 
         for (var i = 0; i < Diamonds; i++)
         {
-            rock.Add(ConveyorDiamond(palette));
+            rock.Add(ConveyorDiamond());
         }
 
         rock.Add(new DiamondPhysicRock());
@@ -42,8 +42,8 @@ internal sealed class DiamondPhysicRock : Component, IUpdate
         firstFall = Host.Current.Random.Next(1, 3);
     }
 
-    private static Part ConveyorDiamond(Palette palette) =>
-        new("Diamond", SharedMesh.Of(DrawDiamond, palette), castsShadow: false);
+    private static Part ConveyorDiamond() =>
+        new("Diamond", SharedMesh.Of(DrawDiamond), castsShadow: false);
 
     private static Vector3 OnRock(int diamond) => new(
         0.3f * MathF.Sin(diamond * 2.1f), 0.66f - (0.1f * diamond), 0.3f * MathF.Cos(diamond * 2.1f));
@@ -51,8 +51,8 @@ internal sealed class DiamondPhysicRock : Component, IUpdate
     private static Vector3 OnRollers(int diamond) => new(
         0.66f * MathF.Sin(diamond * 2.1f), 0.14f, 0.66f * MathF.Cos(diamond * 2.1f));
 
-    private static void DrawRock(MeshBuilder mesh, Palette palette) =>
-        mesh.At(0, 0.36f, 0).Lump(0.5f, palette.Ore, 0.16f, 0.7f);
+    private static void DrawRock(MeshBuilder mesh) =>
+        mesh.At(0, 0.36f, 0).Lump(0.5f, Palette.Diamond.Ore, 0.16f, 0.7f);
 
-    private static void DrawDiamond(MeshBuilder mesh, Palette palette) => mesh.Lump(0.23f, palette.Treasure, 0.12f, 0.9f);
+    private static void DrawDiamond(MeshBuilder mesh) => mesh.Lump(0.23f, Palette.Diamond.Treasure, 0.12f, 0.9f);
 }

@@ -14,8 +14,8 @@ public sealed class RollerBed : Part
     /// <summary>Where rocks fall out of the hopper.</summary>
     private static readonly Vector3 SpawnPoint = new(0, 1.3f, -0.9f);
 
-    public RollerBed(Palette palette)
-        : base("RollerBed", SharedMesh.Of(Draw, palette), isStanding: true)
+    public RollerBed()
+        : base("RollerBed", SharedMesh.Of(Draw), isStanding: true)
     {
         Position = Begin;
         Rotation = Looking.Along(Way);
@@ -32,7 +32,7 @@ public sealed class RollerBed : Part
 
         Rocks = new PieceStream
         {
-            Create = () => DiamondPhysicRock.Create(palette),
+            Create = DiamondPhysicRock.Create,
             Count = 50,
             Speed = 1.3f,
 
@@ -46,11 +46,11 @@ public sealed class RollerBed : Part
 
     public PieceStream Rocks { get; }
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(0.98f, -0.35f, Length / 2).Box(0.28f, 0.62f, Length + 0.4f, palette.Warm, 0.08f);
+            side.At(0.98f, -0.35f, Length / 2).Box(0.28f, 0.62f, Length + 0.4f, Palette.Diamond.Warm, 0.08f);
             side.At(0.98f, 0.24f, Length / 2).Box(0.32f, 0.1f, Length + 0.4f, Paint.White, 0);
             side.At(0.95f, -Height, 0.8f).Box(0.26f, Height - 0.3f, 0.26f, Paint.Steel, 0);
             side.At(0.95f, -Height, Length - 1.2f).Box(0.26f, Height - 0.3f, 0.26f, Paint.Steel, 0);
@@ -58,7 +58,7 @@ public sealed class RollerBed : Part
 
         mesh.At(0, -0.5f, Length / 2).Box(1.8f, 0.12f, Length, Paint.Charcoal, 0);
         var house = mesh.At(0, -Height, Length + 0.4f);
-        house.RockPortal(palette, 3.5f);
+        house.RockPortal(Palette.Diamond, 3.5f);
         house.At(0, Height - 0.2f, -0.55f).Box(1.8f, 1.5f, 0.2f, Paint.Charcoal, 0);
     }
 

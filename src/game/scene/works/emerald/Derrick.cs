@@ -1,13 +1,13 @@
 namespace Shaftwell.Scene;
 
 /// <summary>The drilling tower in the emerald pool.</summary>
-public sealed class Derrick(Palette palette) : Structure("Derrick", SharedMesh.Of(Draw, palette))
+public sealed class Derrick() : Structure("Derrick", SharedMesh.Of(Draw))
 {
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
         foreach (var corner in mesh.Corners(2.1f, 2.1f))
         {
-            corner.At(0, 0, 0, pitch: -10.5f, roll: 10.5f).Box(0.4f, 9.4f, 0.4f, palette.Sign, 0.08f);
+            corner.At(0, 0, 0, pitch: -10.5f, roll: 10.5f).Box(0.4f, 9.4f, 0.4f, Palette.Emerald.Sign, 0.08f);
         }
 
         for (var i = 0; i < 4; i++)
@@ -20,7 +20,7 @@ public sealed class Derrick(Palette palette) : Structure("Derrick", SharedMesh.O
             }
         }
 
-        mesh.At(0, 9, 0).Box(1.8f, 0.8f, 1.8f, palette.Sign.Shade(1.1f), 0.14f);
+        mesh.At(0, 9, 0).Box(1.8f, 0.8f, 1.8f, Palette.Emerald.Sign.Shade(1.1f), 0.14f);
         mesh.At(0, 0.5f, 0).Cylinder(0.3f, 8.4f, Paint.Steel, segments: 7);
         mesh.At(0, 0.2f, 0).Cylinder(0.9f, 0.9f, Paint.DarkSteel, segments: 10);
         mesh.At(0, 9.7f, 0).Flag(Paint.Red, 2.4f);

@@ -22,14 +22,14 @@ public sealed class EmeraldFactoryAnimator : SceneObject
     private readonly GantryCrane crane;
     private readonly VagonsCargoManager cargo;
 
-    internal EmeraldFactoryAnimator(Palette palette, Furnace furnace)
+    internal EmeraldFactoryAnimator(Furnace furnace)
         : base("Emerald Factory")
     {
         this.furnace = furnace;
-        crane = new Place(121.8f, -103.2f, -112).Put(new GantryCrane(palette));
+        crane = new Place(121.8f, -103.2f, -112).Put(new GantryCrane());
         var train = new PieceStream
         {
-            Create = () => new MineCart(palette),
+            Create = () => new MineCart(Palette.Emerald),
             Count = 4,
             Speed = WagonSpeed,
             Every = SecondsBetweenWagons,
@@ -39,9 +39,9 @@ public sealed class EmeraldFactoryAnimator : SceneObject
         };
         cargo = new VagonsCargoManager(train);
         var way = SecondGate - FirstGate;
-        Add(new Part("Rails", SharedMesh.Of(DrawRails, palette, way.Length()), FirstGate, isStanding: true) { Rotation = Looking.Along(way) });
+        Add(new Part("Rails", SharedMesh.Of(DrawRails, way.Length()), FirstGate, isStanding: true) { Rotation = Looking.Along(way) });
         Add(crane);
-        Add(new Place(118.6f, -104.5f, -22, 0.62f) { Height = 0.3f }.Put(new Hopper(palette)));
+        Add(new Place(118.6f, -104.5f, -22, 0.62f) { Height = 0.3f }.Put(new Hopper(Palette.Emerald)));
         Add(train);
     }
 
@@ -64,7 +64,7 @@ public sealed class EmeraldFactoryAnimator : SceneObject
         cargo.Clear();
     }
 
-    private static void DrawRails(MeshBuilder mesh, Palette palette, float length)
+    private static void DrawRails(MeshBuilder mesh, float length)
     {
         foreach (var side in mesh.BothSides())
         {
@@ -76,13 +76,13 @@ public sealed class EmeraldFactoryAnimator : SceneObject
             mesh.At(0, -0.16f, z).Box(1.9f, 0.16f, 0.4f, Paint.Wood, 0);
         }
 
-        DrawGate(mesh.At(0, -0.3f, -0.4f), palette);
-        DrawGate(mesh.At(0, -0.3f, length + 0.4f), palette);
+        DrawGate(mesh.At(0, -0.3f, -0.4f));
+        DrawGate(mesh.At(0, -0.3f, length + 0.4f));
     }
 
-    private static void DrawGate(MeshBuilder mesh, Palette palette)
+    private static void DrawGate(MeshBuilder mesh)
     {
-        mesh.RockPortal(palette, 3);
+        mesh.RockPortal(Palette.Emerald, 3);
         mesh.At(0, 0.3f, 0).Box(2, 2.2f, 1.3f, Paint.Charcoal, 0);
     }
 }

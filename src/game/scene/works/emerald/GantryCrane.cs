@@ -22,13 +22,13 @@ public sealed class GantryCrane : Part
     private readonly Part liquid;
     private float second;
 
-    public GantryCrane(Palette palette)
-        : base("Crane", SharedMesh.Of(DrawFrame, palette), isStanding: true)
+    public GantryCrane()
+        : base("Crane", SharedMesh.Of(DrawFrame), isStanding: true)
     {
-        trolley = new Part("Trolley", SharedMesh.Of(DrawTrolley, palette));
+        trolley = new Part("Trolley", SharedMesh.Of(DrawTrolley));
         rope = new Part("Rope", SharedMesh.Of(DrawRope), castsShadow: false);
         bucket = new Part("Bucket", SharedMesh.Of(DrawBucket));
-        liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), castsShadow: false);
+        liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid), castsShadow: false);
         bucket.Add(liquid);
         trolley.Add(rope);
         trolley.Add(bucket);
@@ -72,23 +72,23 @@ public sealed class GantryCrane : Part
         liquid.Active = second is > 0.6f and < 2.5f;
     }
 
-    private static void DrawFrame(MeshBuilder mesh, Palette palette)
+    private static void DrawFrame(MeshBuilder mesh)
     {
         foreach (var side in mesh.BothSides())
         {
-            side.At(1.5f, 0, -1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, palette.Warm, 0.08f);
-            side.At(1.5f, 0, Length + 1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, palette.Warm, 0.08f);
-            side.At(0.72f, Height + 0.2f, Length / 2).Box(0.34f, 0.5f, Length + 3.4f, palette.Warm.Shade(1.08f), 0.1f);
+            side.At(1.5f, 0, -1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, Palette.Emerald.Warm, 0.08f);
+            side.At(1.5f, 0, Length + 1.3f, roll: 5).Box(0.34f, Height + 0.3f, 0.34f, Palette.Emerald.Warm, 0.08f);
+            side.At(0.72f, Height + 0.2f, Length / 2).Box(0.34f, 0.5f, Length + 3.4f, Palette.Emerald.Warm.Shade(1.08f), 0.1f);
         }
 
         mesh.At(0, Height + 0.2f, -1.5f).Box(2.2f, 0.4f, 0.3f, Paint.White, 0.08f);
         mesh.At(0, Height + 0.2f, Length + 1.5f).Box(2.2f, 0.4f, 0.3f, Paint.White, 0.08f);
     }
 
-    private static void DrawTrolley(MeshBuilder mesh, Palette palette)
+    private static void DrawTrolley(MeshBuilder mesh)
     {
         mesh.At(0, 0.35f, 0).Box(1.9f, 0.6f, 1.2f, Paint.White, 0.14f);
-        mesh.At(0, 0.95f, 0).Beacon(palette.Bright);
+        mesh.At(0, 0.95f, 0).Beacon(Palette.Emerald.Bright);
     }
 
     private static void DrawRope(MeshBuilder mesh) => mesh.At(0, -1, 0).Cylinder(0.08f, 1, Paint.Charcoal, segments: 5);
@@ -98,6 +98,6 @@ public sealed class GantryCrane : Part
         band => band < 2 ? Paint.White : Paint.Charcoal,
         segments: 10);
 
-    private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
-        mesh.At(0, -0.28f, 0).Cylinder(0.6f, 0.14f, palette.Treasure, segments: 10);
+    private static void DrawLiquid(MeshBuilder mesh) =>
+        mesh.At(0, -0.28f, 0).Cylinder(0.6f, 0.14f, Palette.Emerald.Treasure, segments: 10);
 }

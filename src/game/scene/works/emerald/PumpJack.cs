@@ -7,20 +7,20 @@ public sealed class PumpJack : SceneObject
 {
     private readonly Sway nodding = new(Vector3.UnitZ, 14, 4.2f);
 
-    public PumpJack(Palette palette)
+    public PumpJack()
         : base("PumpJack")
     {
-        var beam = new TierPart("Beam", DrawBeam, palette, new Vector3(0, 3.8f, 0));
+        var beam = new TierPart("Beam", DrawBeam, Palette.Emerald, new Vector3(0, 3.8f, 0));
         beam.Add(nodding);
         beam.Add(Equipment.Piece(1, FindInk, DrawLargeBeam));
         beam.EquipFor(Line.Emerald.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(0, 0.35f, 0), 0.55f));
-        Add(new TierPart("Base", DrawBase, palette, isStanding: true));
+        Add(new TierPart("Base", DrawBase, Palette.Emerald, isStanding: true));
         Add(beam);
         Add(Equipment.Chimneys(2, FindInk, new Vector3(-1.6f, 0.2f, -1.9f), 0.9f));
         Add(Equipment.Piece(3, FindInk, DrawCranks, new Vector3(-1.9f, 1.3f, 0)));
         Add(Equipment.GoldFlag(new Vector3(-2.9f, 0.3f, -1), 3.4f));
 
-        Ink FindInk() => palette.OfGear(beam.Tier);
+        Ink FindInk() => Palette.Emerald.OfGear(beam.Tier);
     }
 
     public bool IsPumping

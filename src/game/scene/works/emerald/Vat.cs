@@ -9,14 +9,14 @@ public sealed class Vat : Part
     private readonly Part liquid;
     private readonly StoreLevel level;
 
-    public Vat(Palette palette)
-        : base("Vat", SharedMesh.Of(Draw, palette), isStanding: true)
+    public Vat()
+        : base("Vat", SharedMesh.Of(Draw), isStanding: true)
     {
-        liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid, palette), new Vector3(0, Bottom, 0), castsShadow: false);
+        liquid = new Part("Liquid", SharedMesh.Of(DrawLiquid), new Vector3(0, Bottom, 0), castsShadow: false);
         level = new StoreLevel(fill => liquid.Position = new Vector3(0, float.Lerp(Bottom, Top, fill), 0));
         Add(liquid);
         Add(level);
-        Add(Equipment.Hoops(1, palette, new Vector3(0, 0.5f, 0), 1.36f, 0.46f));
+        Add(Equipment.Hoops(1, Palette.Emerald, new Vector3(0, 0.5f, 0), 1.36f, 0.46f));
         Add(Equipment.GoldFlag(new Vector3(-1.4f, 0, -1.2f), 2));
     }
 
@@ -26,14 +26,14 @@ public sealed class Vat : Part
         set => level.Fill = value;
     }
 
-    private static void Draw(MeshBuilder mesh, Palette palette) => mesh.Lathe(
+    private static void Draw(MeshBuilder mesh) => mesh.Lathe(
         [
             (1.5f, 0), (1.5f, 0.4f), (1.35f, 0.45f), (1.35f, 1.9f), (1.5f, 1.95f), (1.5f, 2.2f), (1.25f, 2.2f),
             (1.25f, 0.4f), (0, 0.4f),
         ],
-        band => band switch { < 2 => Paint.DarkSteel, 2 => palette.Sign, < 6 => Paint.White, _ => Paint.Charcoal },
+        band => band switch { < 2 => Paint.DarkSteel, 2 => Palette.Emerald.Sign, < 6 => Paint.White, _ => Paint.Charcoal },
         segments: 14);
 
-    private static void DrawLiquid(MeshBuilder mesh, Palette palette) =>
-        mesh.Cylinder(1.24f, 0.1f, palette.Treasure, rim: 0, segments: 14);
+    private static void DrawLiquid(MeshBuilder mesh) =>
+        mesh.Cylinder(1.24f, 0.1f, Palette.Emerald.Treasure, rim: 0, segments: 14);
 }

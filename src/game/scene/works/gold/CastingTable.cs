@@ -29,18 +29,18 @@ public sealed class CastingTable : Part
     private readonly SceneObject chain = new("Moulds");
     private readonly PouringCrane crane;
 
-    public CastingTable(Palette palette)
-        : base("CastingTable", SharedMesh.Of(DrawTable, palette), isStanding: true)
+    public CastingTable()
+        : base("CastingTable", SharedMesh.Of(DrawTable), isStanding: true)
     {
         var moulds = new FoundryContainer[Count];
 
         for (var i = 0; i < Count; i++)
         {
-            moulds[i] = AddMould(palette, Begin + ((Spout + i) % Count * Step));
+            moulds[i] = AddMould(Begin + ((Spout + i) % Count * Step));
         }
 
         Moulds = moulds;
-        crane = new PouringCrane(palette, new Vector3(0, Top, Begin + (Spout * Step)));
+        crane = new PouringCrane(new Vector3(0, Top, Begin + (Spout * Step)));
         Add(chain);
         Add(crane);
         Add(new ClipPlayer
@@ -62,9 +62,9 @@ public sealed class CastingTable : Part
     /// <summary>In the order in which they come to the ladle, backwards.</summary>
     public IReadOnlyList<FoundryContainer> Moulds { get; }
 
-    private FoundryContainer AddMould(Palette palette, float place)
+    private FoundryContainer AddMould(float place)
     {
-        var gold = new Casting(palette) { Active = false };
+        var gold = new Casting { Active = false };
         var mould = new FoundryContainer
         {
             Gold = gold, Step = Step, StartPos = Begin, MaxPos = Begin + ((Count - 0.5f) * Step),
@@ -80,17 +80,17 @@ public sealed class CastingTable : Part
         chain.Position = new Vector3(0, 0, Step * share);
     }
 
-    private static void DrawTable(MeshBuilder mesh, Palette palette)
+    private static void DrawTable(MeshBuilder mesh)
     {
         mesh.Box(1.7f, Top, Length, Paint.DarkSteel);
         mesh.At(0, Top - 0.14f, 0).Box(1.9f, 0.12f, Length, Paint.Steel, 0);
-        DrawHood(mesh.At(0, 0, Begin - 0.1f), palette, 1.1f);
-        DrawHood(mesh.At(0, 0, Begin + ((Count - 0.4f) * Step)), palette, 1.9f);
+        DrawHood(mesh.At(0, 0, Begin - 0.1f), 1.1f);
+        DrawHood(mesh.At(0, 0, Begin + ((Count - 0.4f) * Step)), 1.9f);
     }
 
-    private static void DrawHood(MeshBuilder hood, Palette palette, float length)
+    private static void DrawHood(MeshBuilder hood, float length)
     {
-        hood.Box(2.1f, 1.25f, length, palette.Warm, 0.14f);
+        hood.Box(2.1f, 1.25f, length, Palette.Gold.Warm, 0.14f);
         hood.At(0, 1.2f, 0).Box(2.25f, 0.16f, length + 0.1f, Paint.White, 0.07f);
         hood.At(0, 0.65f, 0).Box(1.5f, 0.4f, length + 0.06f, Paint.Charcoal, 0);
     }

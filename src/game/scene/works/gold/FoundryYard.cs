@@ -3,11 +3,11 @@ namespace Shaftwell.Scene;
 /// <summary>The kiln where nuggets melt, and the table on which they become bars.</summary>
 public sealed class FoundryYard : SceneObject
 {
-    public FoundryYard(Palette palette)
+    public FoundryYard()
         : base("Foundry")
     {
-        Smelter = new Smelter(palette);
-        Table = new CastingTable(palette);
+        Smelter = new Smelter();
+        Table = new CastingTable();
         Add(Smelter);
         Add(Table.At(4.7f, Houses.PlinthHeight, 0));
     }

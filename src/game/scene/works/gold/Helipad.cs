@@ -1,16 +1,16 @@
 namespace Shaftwell.Scene;
 
 /// <summary>Where the helicopter lands.</summary>
-public sealed class Helipad(Palette palette) : Structure("Helipad", SharedMesh.Of(Draw, palette))
+public sealed class Helipad() : Structure("Helipad", SharedMesh.Of(Draw))
 {
     /// <summary>How high things on it stand.</summary>
     public const float Height = 0.9f;
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
         const int segments = 28;
         mesh.Cylinder(5.2f, 0.7f, Paint.DarkSteel, rim: 0.2f, segments: segments);
-        mesh.At(0, 0.62f, 0).Cylinder(4.8f, 0.16f, palette.Bright, rim: 0.05f, segments: segments);
+        mesh.At(0, 0.62f, 0).Cylinder(4.8f, 0.16f, Palette.Gold.Bright, rim: 0.05f, segments: segments);
         mesh.At(0, 0.68f, 0).Cylinder(4.3f, 0.16f, Paint.White, rim: 0.05f, segments: segments);
         mesh.At(0, 0.74f, 0).Cylinder(3.9f, 0.16f, Paint.Asphalt, rim: 0.05f, segments: segments);
 

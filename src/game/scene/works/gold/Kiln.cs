@@ -3,26 +3,26 @@ using Engine.Picture;
 namespace Shaftwell.Scene;
 
 /// <summary>The oven of a foundry, with the ground that all of it stands on.</summary>
-public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw, palette))
+public sealed class Kiln() : Structure("Kiln", SharedMesh.Of(Draw))
 {
     /// <summary>Where the oven itself stands.</summary>
     public static readonly Vector3 Middle = new(-1, Houses.PlinthHeight, -1);
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
-        var site = mesh.Plinth(palette, 13.5f, 10.5f, 2);
-        DrawKiln(mesh.At(Middle), palette);
+        var site = mesh.Plinth(Palette.Gold, 13.5f, 10.5f, 2);
+        DrawKiln(mesh.At(Middle));
 
         // The molten gold runs out of the kiln's mouth.
         site.At(-1, 0, 4.2f).Box(1.3f, 0.55f, 2.2f, Paint.DarkSteel);
         site.At(-1, 0.5f, 4.25f).Box(0.8f, 0.12f, 2.2f, Paint.Molten, 0);
 
         site.At(-2.6f, 0, 4.3f, yaw: 60).Worker(Paint.Sky);
-        site.At(-5.4f, 0, 2.6f).Barrel(palette.Warm);
-        site.At(-5.6f, 0, 1.3f).Barrel(palette.Cool);
+        site.At(-5.4f, 0, 2.6f).Barrel(Palette.Gold.Warm);
+        site.At(-5.6f, 0, 1.3f).Barrel(Palette.Gold.Cool);
     }
 
-    private static void DrawKiln(MeshBuilder kiln, Palette palette)
+    private static void DrawKiln(MeshBuilder kiln)
     {
         kiln.Lathe(
             [
@@ -33,10 +33,10 @@ public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw
             band => band switch
             {
                 < 2 => Paint.DarkSteel,
-                7 or 8 or 9 or 14 or 15 => palette.Bright,
-                3 or 4 or 5 or 13 or 16 => palette.Wall,
+                7 or 8 or 9 or 14 or 15 => Palette.Gold.Bright,
+                3 or 4 or 5 or 13 or 16 => Palette.Gold.Wall,
                 > 17 => Paint.Molten,
-                _ => palette.Brick,
+                _ => Palette.Gold.Brick,
             },
             segments: 18);
 
@@ -45,12 +45,12 @@ public sealed class Kiln(Palette palette) : Structure("Kiln", SharedMesh.Of(Draw
         {
             new Light { Colour = new Colour(1, 0.42f, 0.1f), Strength = 1.8f }, Clouds.Sparks(),
         });
-        kiln.At(0, 0, 3.55f).Plate(Openings.Arch(1.75f, 1.5f), 1.2f, palette.Wall, palette.PlinthSide, 0.12f);
+        kiln.At(0, 0, 3.55f).Plate(Openings.Arch(1.75f, 1.5f), 1.2f, Palette.Gold.Wall, Palette.Gold.PlinthSide, 0.12f);
         kiln.At(0, 0, 3.7f).Plate(Openings.Arch(1.25f, 1.2f), 1.3f, Paint.Molten, rim: 0.05f);
 
         // A peephole on the side.
         var hole = kiln.At(3.6f, 1.1f, 1.2f, yaw: 70, pitch: 90);
-        hole.Cylinder(0.7f, 0.5f, palette.Wall);
+        hole.Cylinder(0.7f, 0.5f, Palette.Gold.Wall);
         hole.Cylinder(0.48f, 0.56f, Paint.Molten);
     }
 }

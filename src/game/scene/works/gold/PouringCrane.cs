@@ -14,13 +14,12 @@ internal sealed class PouringCrane : SceneObject
     private readonly Part ladle;
     private readonly Part stream;
 
-    /// <param name="palette">The production line.</param>
     /// <param name="mould">Where it pours.</param>
-    public PouringCrane(Palette palette, Vector3 mould)
+    public PouringCrane(Vector3 mould)
         : base("Crane")
     {
         var reach = Foot.Length();
-        arm = new Part("Arm", SharedMesh.Of(DrawArm, palette, reach));
+        arm = new Part("Arm", SharedMesh.Of(DrawArm, reach));
         ladle = new Part("Ladle", SharedMesh.Of(DrawLadle), new Vector3(0, LadleHeight, reach));
         stream = new Part("Stream", SharedMesh.Of(DrawStream)) { Active = false };
         arm.Add(ladle);
@@ -40,10 +39,10 @@ internal sealed class PouringCrane : SceneObject
         stream.Active = second is > 0.52f and < 1.08f;
     }
 
-    private static void DrawArm(MeshBuilder mesh, Palette palette, float reach)
+    private static void DrawArm(MeshBuilder mesh, float reach)
     {
-        mesh.Cylinder(0.32f, Height, palette.Bright, segments: 8);
-        mesh.At(0, Height - 0.3f, (reach / 2) - 0.3f).Box(0.4f, 0.4f, reach + 1, palette.Bright);
+        mesh.Cylinder(0.32f, Height, Palette.Gold.Bright, segments: 8);
+        mesh.At(0, Height - 0.3f, (reach / 2) - 0.3f).Box(0.4f, 0.4f, reach + 1, Palette.Gold.Bright);
         mesh.At(0, LadleHeight + 0.9f, reach).Cylinder(0.07f, Height - LadleHeight - 1.2f, Paint.Charcoal, segments: 5);
     }
 

@@ -21,12 +21,12 @@ public sealed class Smelter : SceneObject
     /// <summary>On both sides of the channel into which the kiln pours its gold.</summary>
     private static readonly Vector3[] Crucibles = [new(-4.5f, Houses.PlinthHeight, 3.7f), new(1.9f, Houses.PlinthHeight, 3.7f)];
 
-    public Smelter(Palette palette)
+    public Smelter()
         : base("Smelter")
     {
-        Kiln = new Kiln(palette);
+        Kiln = new Kiln();
         Add(Kiln);
-        var mantle = new TierPart("Mantle", DrawMantle, palette, Kiln.Middle, isStanding: true);
+        var mantle = new TierPart("Mantle", DrawMantle, Palette.Gold, Kiln.Middle, isStanding: true);
         Add(mantle);
         Add(new BoxCollider { Size = Size, Centre = Kiln.Middle with { Y = Size.Y / 2 }, IsTrigger = true });
         this.EquipFor(Line.Gold.Refinery.Speed, Chimneys.Of(Directions.Select(PlaceOf), FindInk, height: 6, radius: 0.95f));
@@ -38,7 +38,7 @@ public sealed class Smelter : SceneObject
             IsPrize = true, Room = Upwards,
         });
 
-        Ink FindInk() => palette.OfGear(mantle.Tier);
+        Ink FindInk() => Palette.Gold.OfGear(mantle.Tier);
     }
 
     public Kiln Kiln { get; }

@@ -9,17 +9,17 @@ public sealed class HeadFrame : SceneObject
 
     private readonly WindingWheel wheel = new(Paint.Charcoal);
 
-    public HeadFrame(Palette palette)
+    public HeadFrame()
         : base("HeadFrame")
     {
-        var frame = new TierPart("Frame", Draw, palette, isStanding: true);
+        var frame = new TierPart("Frame", Draw, Palette.Ruby, isStanding: true);
         Add(frame);
         Add(wheel.At(0, Height + 0.9f, 0.2f));
         this.EquipFor(Line.Ruby.Mine.GemChance, Equipment.Piece(1, FindInk, DrawHut, new Vector3(-2.9f, 0, 0.8f), 0.8f));
         Add(Equipment.Chimneys(2, FindInk, new Vector3(2.6f, 0, -1.5f)));
         Add(Equipment.Crown(new Vector3(0, Height + 0.5f, 0), new Vector2(2.2f, 1.2f)));
 
-        Ink FindInk() => palette.OfGear(frame.Tier);
+        Ink FindInk() => Palette.Ruby.OfGear(frame.Tier);
     }
 
     /// <summary>Whether the wheel turns.</summary>

@@ -6,8 +6,8 @@ public sealed class LandingDeck : Structure
     private const int Lamps = 8;
     private const float LampDistance = 3.7f;
 
-    public LandingDeck(Palette palette)
-        : base("LandingDeck", SharedMesh.Of(Draw, palette))
+    public LandingDeck()
+        : base("LandingDeck", SharedMesh.Of(Draw))
     {
         var lamps = new DroneLight[Lamps];
 
@@ -21,10 +21,10 @@ public sealed class LandingDeck : Structure
         Add(new DroneBeaconsManager(new BeaconsSettings(), lamps));
     }
 
-    private static void Draw(MeshBuilder mesh, Palette palette)
+    private static void Draw(MeshBuilder mesh)
     {
         mesh.Cylinder(4.3f, 1.1f, Paint.DarkSteel, rim: 0.2f, segments: Lamps);
-        mesh.At(0, 1.02f, 0).Cylinder(4.1f, 0.16f, palette.Sign, rim: 0.05f, segments: Lamps);
+        mesh.At(0, 1.02f, 0).Cylinder(4.1f, 0.16f, Palette.Ruby.Sign, rim: 0.05f, segments: Lamps);
         mesh.At(0, 1.08f, 0).Cylinder(3.5f, 0.16f, Paint.White, rim: 0.05f, segments: Lamps);
         mesh.At(0, 1.14f, 0).Cylinder(3.1f, 0.16f, Paint.Asphalt, rim: 0.05f, segments: Lamps);
         mesh.At(0, 1.26f, 0, yaw: 45).Box(0.5f, 0.1f, 3, Paint.White, 0);

@@ -50,7 +50,7 @@ public sealed class MountainConveyor : SceneObject
     /// <param name="behindBelt">Where they go from the edge of the deck.</param>
     private static PieceStream CreateLumps(ConveyorSetting setting, params IEnumerable<Vector3> behindBelt) => new()
     {
-        Create = static () => OreLumps.Raw(Palette.Ruby),
+        Create = OreLumps.Raw,
         Count = setting.Lumps,
         Speed = setting.MovingSpeed,
         Way = new Track([.. FromShaft.Way.Points, .. behindBelt]),

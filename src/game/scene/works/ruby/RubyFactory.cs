@@ -60,9 +60,9 @@ public sealed class RubyFactory : SceneObject
         RubyWarehouseSpawner.Clear();
     }
 
-    private static SceneObject RawRubyConveyorPiece() => OreLumps.Raw(Palette.Ruby);
+    private static SceneObject RawRubyConveyorPiece() => OreLumps.Raw();
 
-    private static SceneObject RubyPieceWarehouse() => OreLumps.Gem(Palette.Ruby);
+    private static SceneObject RubyPieceWarehouse() => OreLumps.Gem();
 
     private void Run()
     {

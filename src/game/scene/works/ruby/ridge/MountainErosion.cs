@@ -12,7 +12,7 @@ public sealed class MountainErosion : Part
         : base("Mountain Erosion", SharedMesh.Of(DrawRails), isStanding: true)
     {
         var settings = new RubyDiggerSettings();
-        var digger = new RubyDigger(Palette.Ruby, settings) { Yaw = 90 };
+        var digger = new RubyDigger(settings) { Yaw = 90 };
         var ridge = new ErosionManager();
         var cloud = Clouds.LandDust(Palette.Ruby);
         path = new RubyDiggerPathManager(digger, ridge, cloud, settings);

@@ -13,11 +13,11 @@ public sealed class RubyDigger : Chassis
     private readonly FeedTapeAnimator ladles = new(LadleSpacing * Vector3.UnitX);
     private readonly RubyDiggerParticles dust = new();
 
-    public RubyDigger(Palette palette, RubyDiggerSettings settings)
-        : base("RubyDigger", SharedMesh.Of(DrawBody, palette), new AxleLook(0.34f, 0.24f, 1.9f, Paint.White), -0.85f, 0.85f)
+    public RubyDigger(RubyDiggerSettings settings)
+        : base("RubyDigger", SharedMesh.Of(DrawBody), new AxleLook(0.34f, 0.24f, 1.9f, Paint.White), -0.85f, 0.85f)
     {
         this.settings = settings;
-        boom = new Part("Boom", SharedMesh.Of(DrawBoom, palette), Joint);
+        boom = new Part("Boom", SharedMesh.Of(DrawBoom), Joint);
         boom.Add(new Part("Ladles", SharedMesh.Of(DrawLadles), castsShadow: false) { ladles });
         boom.Add(dust.At(BoomLength, 0, 0.4f));
         Body.Add(boom);
@@ -47,11 +47,11 @@ public sealed class RubyDigger : Chassis
     /// <summary>From now on it drives the other way, without turning round.</summary>
     public void ChangeDirection() => dust.ChangePosition();
 
-    private static void DrawBody(MeshBuilder mesh, Palette palette)
+    private static void DrawBody(MeshBuilder mesh)
     {
         mesh.At(0, 0.45f, 0).Box(2, 0.35f, 2.6f, Paint.Charcoal, 0.08f);
-        mesh.At(-0.45f, 0.8f, 0).Box(1.5f, 1, 2.3f, palette.Warm, 0.2f);
-        mesh.At(-0.7f, 1.8f, 0.5f).Cab(1.1f, 1.1f, 1.1f, palette.Bright);
+        mesh.At(-0.45f, 0.8f, 0).Box(1.5f, 1, 2.3f, Palette.Ruby.Warm, 0.2f);
+        mesh.At(-0.7f, 1.8f, 0.5f).Cab(1.1f, 1.1f, 1.1f, Palette.Ruby.Bright);
         mesh.At(-0.7f, 3, 0.5f).Beacon(Paint.Helmet);
         mesh.At(-0.7f, 1.8f, -0.7f).Exhaust(0.7f);
 
@@ -61,9 +61,9 @@ public sealed class RubyDigger : Chassis
         }
     }
 
-    private static void DrawBoom(MeshBuilder mesh, Palette palette)
+    private static void DrawBoom(MeshBuilder mesh)
     {
-        mesh.At(BoomLength / 2, -0.18f, 0).Box(BoomLength, 0.36f, 0.34f, palette.Cool, 0.08f);
+        mesh.At(BoomLength / 2, -0.18f, 0).Box(BoomLength, 0.36f, 0.34f, Palette.Ruby.Cool, 0.08f);
         mesh.At(0, 0, -0.3f, pitch: 90).Cylinder(0.26f, 0.6f, Paint.Steel, segments: 10);
         mesh.At(BoomLength, 0, -0.3f, pitch: 90).Cylinder(0.26f, 0.6f, Paint.Steel, segments: 10);
     }
