@@ -141,14 +141,11 @@ internal sealed class NewHouse(UpgradedBuilding building, SwitchedModel model, B
         }
     }
 
-    /// <summary>The name of the tier, and how much there is to buy in it now. That of a warehouse sells nothing: the house itself is what is new.</summary>
-    private string FindWords(int tier)
-    {
-        var name = Localization.GetTranslation("upgrade_build_stage_bar", tier);
-        return Building.Of(building.Group).IsWarehouse
-            ? $"{Localization.GetTranslation("upgrade_new_warehouse")}\n{name}"
-            : $"{name}\n{Localization.GetTranslation("upgrade_tier_levels", EnvironmentModel.CountLevelsLeft(building.Group, tier))}";
-    }
+    /// <summary>The name of the tier, and how much there is to buy in it now. A warehouse sells nothing new: it has grown with its vehicles.</summary>
+    private string FindWords(int tier) => Building.Of(building.Group).IsWarehouse
+        ? Localization.GetTranslation("upgrade_new_warehouse", Fleet.VehiclesOf(tier))
+        : $"{Localization.GetTranslation("upgrade_build_stage_bar", tier)}\n"
+            + Localization.GetTranslation("upgrade_tier_levels", EnvironmentModel.CountLevelsLeft(building.Group, tier));
 
     /// <summary>First the machine of a mine, or the house alone as long as it is built, and then all that changes.</summary>
     private IEnumerable<(Vector3 Foot, Vector3 Top)> FindSights()
