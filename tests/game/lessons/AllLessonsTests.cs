@@ -100,7 +100,11 @@ public sealed class AllLessonsTests : RestartTests
         ["ruby mine for sale"] = new(ShaftwellTutorials.RubyMineUnlocked, Rank: 8) { Begin = static game => Offer(game, UpgradeGroups.RubyMine) },
         ["emerald mine"] = new(ShaftwellTutorials.EmeraldMine, Rank: 11),
         ["emerald mine for sale"] = new(ShaftwellTutorials.EmeraldMineUnlocked, Rank: 11) { Begin = static game => Offer(game, UpgradeGroups.EmeraldMine) },
-        ["exchange"] = new(ShaftwellTutorials.Exchange, Rank: 3) { End = static game => Assert.Equal(1, LevelsOfExchange(game)) },
+        ["exchange"] = new(ShaftwellTutorials.Exchange, Rank: 3)
+        {
+            // With coins at hand, a clumsy player may hit another price on his way.
+            End = static game => Assert.InRange(LevelsOfExchange(game), 1, 2),
+        },
         ["exchange, no coins"] = new(ShaftwellTutorials.Exchange, Rank: 3)
         {
             Coins = 0, End = static game => Assert.Equal(1, LevelsOfExchange(game)),

@@ -164,7 +164,7 @@ public sealed class NewVehicleTests : IDisposable
         for (var i = 0; i < 85; i++)
         {
             game.Play(0.1);
-            isSeen |= News.Any(sign => sign is { Text: "New warehouse\nTier 2", Alpha: 1 } && IsSeen(sign));
+            isSeen |= News.Any(sign => sign is { Text: "New warehouse\nfor 4 vehicles", Alpha: 1 } && IsSeen(sign));
         }
 
         Assert.True(isSeen);
@@ -229,7 +229,7 @@ public sealed class NewVehicleTests : IDisposable
         {
             game.Play(0.1);
             Assert.Equal(mine, CameraPilot.I.Here);
-            Assert.DoesNotContain(News, static sign => sign.Text == "New warehouse\nTier 2");
+            Assert.DoesNotContain(News, static sign => sign.Text == "New warehouse\nfor 4 vehicles");
         }
 
         var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);
