@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Input;
 using Shaftwell.Hud;
 using Shaftwell.Production;
@@ -146,6 +147,23 @@ public sealed class ManagerWindowTests : IDisposable
         game.Play(1);
         Assert.Equal(people, cards.Select(static card => card.Staff));
         Assert.Contains("Level 2", cards[^1].SceneObject.Texts());
+    }
+
+    /// <summary>The player has many managers, and the last of them is worth his tokens most.</summary>
+    [Fact]
+    public void ListThatBeginsFurtherDownShowsThatThereAreMoreAbove()
+    {
+        var staff = game.Get<IStaffCollectionModel>().StaffList;
+        staff.ForEach(static person => (person.Level, person.CardsCurrent) = (3, 0));
+        var helper = staff.Find(static person => person.Skill.Specialization == UpgradeTypes.ExchangeCoinsTrading)!;
+        (helper.Level, helper.CardsCurrent, helper.Assign) = (1, 500, true);
+        game.Tap("Managers");
+        game.Play(2);
+        var list = game.Host.Scene.First<StaffCollectionView>()!.SceneObject.Parent!.GetAllBelow<PaperList>().Single();
+        var cards = game.Host.Scene.All<StaffView>().ToLookup(view => view.Staff == helper, static view => Area.Of((Element)view.SceneObject));
+        var edge = Area.Of(list).High.Y;
+        Assert.InRange(cards[true].Single().High.Y, Area.Of(list).Low.Y, edge);
+        Assert.Contains(cards[false], card => card.High.Y > edge && card.Low.Y < edge - 20);
     }
 
     /// <summary>What he brings is read on his chest.</summary>
