@@ -22,7 +22,7 @@ public sealed class EmeraldWorks : GemWorks
         pumps[0].Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Mine.Speed, Line.Emerald.Mine.GemChance));
         fillingArm.Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Mine.Loading) { RoomToGrow = Vector3.Zero });
         drainingArm.Add(new MachinesJoy(Palette.Emerald, Line.Emerald.Refinery.Unloading) { RoomToGrow = Vector3.Zero });
-        Array.ForEach(pumps, static pump => pump.Add(new TierMachine(UpgradeGroups.EmeraldMine) { Radius = 6 }));
+        Array.ForEach(pumps, static pump => pump.Add(new TierMachine(UpgradeGroups.EmeraldMine) { Radius = 4.3f }));
         tanks.Add(new StoreGrowth(Palette.Emerald, Line.Emerald.Mine.Capacity) { RoomToGrow = new Vector3(0.3f, 1.5f, 0.3f) });
         vat.Add(new StoreGrowth(Palette.Emerald, Line.Emerald.Refinery.Capacity) { RoomToGrow = new Vector3(0.4f, 1, 0.4f) });
         Add(Places.FirstPump.Put(pumps[0]));

@@ -42,7 +42,12 @@ public sealed class TierMachine(UpgradeGroups building) : StartedView
     public void Change()
     {
         Wear();
-        RingOfLight.Shine(SceneObject, Radius, ShineSeconds);
+
+        // Several rings side by side would cross each other.
+        if (Joy != null)
+        {
+            RingOfLight.Shine(SceneObject, Radius, ShineSeconds);
+        }
     }
 
     protected override void InitHandler()
