@@ -21,7 +21,7 @@ public sealed class AdviceTests
     }
 
     /// <summary>
-    /// The player checks the arrow with his eyes: nothing brings him more for less.
+    /// The player checks the arrow with his eyes: in the same window nothing brings him more for less, and nothing far more elsewhere.
     /// </summary>
     [Theory]
     [InlineData(1)]
@@ -46,7 +46,8 @@ public sealed class AdviceTests
 
             if (promised > 0 && tip is { NextTier: null, Later: 0, Unit: { } unit })
             {
-                Assert.DoesNotContain(gains, entry => entry.Value > promised + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
+                Assert.DoesNotContain(gains, entry =>
+                    entry.Value > ((entry.Key.Group == unit.Group ? 1 : 4) * promised) + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
             }
 
             return promised > 0 ? tip!.Unit : FollowArrow(game, gains);
@@ -54,14 +55,15 @@ public sealed class AdviceTests
         Assert.InRange(kept, 20, int.MaxValue);
     }
 
-    /// <summary>Nobody likes to buy one thing, and then another one in the next window, again and again.</summary>
+    /// <summary>Nobody likes to buy one thing, and then another one in the next window, again and again. A rank begins with many coins.</summary>
     [Fact]
     public void ArrowStaysInABuildingForSeveralPurchases()
     {
         var places = new List<Building>();
-        Play(rank: 1, [], (game, gains) =>
+        Play(rank: 3, [], (game, gains) =>
         {
-            var next = FollowArrow(game, gains);
+            game.Player.Coins = places.Count == 0 ? 21000 : game.Player.Coins;
+            var next = places.Count < 20 ? FollowArrow(game, gains) : null;
 
             if (next?.CanBuy() == true)
             {
@@ -69,9 +71,10 @@ public sealed class AdviceTests
             }
 
             return next;
-        }, minutes: 0.5);
+        }, minutes: 1);
+        Assert.Equal(20, places.Count);
         var visits = places.Zip(places.Skip(1)).Count(static pair => pair.First != pair.Second) + 1;
-        Assert.True(visits <= 0.65 * places.Count, $"{visits} visits for {places.Count} purchases");
+        Assert.InRange(visits, 1, 7);
     }
 
     /// <summary>Whoever has saved a lot wants a few purchases that he feels, and no dozens of trifles.</summary>

@@ -21,11 +21,8 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
 
-    /// <summary>So good a deal, beside the best one, is good enough in the building where the player is.</summary>
-    private const double NearlyAsGood = 0.75;
-
-    /// <summary>What brings a smaller part than that of what waits in the next building is a trifle beside it.</summary>
-    private const double NearlyAsGreat = 0.5;
+    /// <summary>What has paid for itself by then is reason enough to stay in a building for a moment longer.</summary>
+    private const double MinutesToStay = 4;
 
     /// <summary>What brings so many times as much is seen before the best deal.</summary>
     private const double FarGreater = 4;
@@ -97,15 +94,14 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
         goal.Purchase.Building == here ? goal : FindNear(goal, here) ?? goal;
 
     /// <summary>
-    /// Something else in the building where he is, that he can pay as well. Nothing great may wait in the next one, nor bring more for less: he
+    /// Something else in the building where he is, that he can pay as well and that soon pays for itself. Nothing may bring far more for less: he
     /// would see that.
     /// </summary>
     private Choice? FindNear(Choice goal, Building? here) => choices
         .Where(choice => choice.Purchase.Building == here
             && choice.Price <= player.Coins - goal.Price
-            && choice.Worth >= NearlyAsGreat * goal.Worth
-            && ValueOf(choice) >= NearlyAsGood * ValueOf(goal)
-            && !Array.Exists(choices, other => other.Purchase.Gain > choice.Purchase.Gain && other.Price < choice.Price))
+            && PaysWithin(choice, MinutesToStay)
+            && !Array.Exists(choices, other => other.Purchase.Gain > FarGreater * choice.Purchase.Gain && other.Price < choice.Price))
         .MaxBy(ValueOf);
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
