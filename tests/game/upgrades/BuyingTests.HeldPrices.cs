@@ -104,9 +104,14 @@ public sealed partial class BuyingTests
         game.Hold(row.Button, 3);
         Assert.Equal(level + 2, unit.Level);
 
-        // He follows that.
-        game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
-        game.Play(0.1);
+        // He follows that until the next level brings coins.
+        while (game.Get<Prospects>().GainOf(unit) == 0)
+        {
+            game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
+            game.Play(0.1);
+        }
+
+        game.Play(0.5);
         Assert.DoesNotContain(row.Texts(), IsAdvice);
     }
 

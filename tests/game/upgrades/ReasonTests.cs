@@ -19,6 +19,27 @@ public sealed class ReasonTests
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
+    /// <summary>
+    /// While the warehouse is the narrowest building, the refinery may sell what helps most: more gold from the same ore. No more ore gets through by that.
+    /// </summary>
+    [Fact]
+    public void PriceNamesOnlyWhatHoldsUpItsLine()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 50000 });
+        var (digging, advice) = (OpenMine(game)[0], game.Get<Advice>());
+        Buy();
+        Assert.Equal("Refinery first", digging.Button.Reason?.Text);
+        Buy();
+        Assert.Equal((Line.Gold.Warehouse, Line.Gold.Refinery), (game.Get<SoftCurrencyIncomeModel>().Bottleneck, advice.Best!.Building));
+        Assert.Equal("No gain yet", digging.Button.Reason?.Text);
+
+        void Buy()
+        {
+            advice.Best!.Unit!.Buy(spendMoney: true);
+            game.Play(0.1);
+        }
+    }
+
     /// <summary>It belongs to the gold line, whose other buildings have a window of their own.</summary>
     [Fact]
     public void MiniMineNamesWhatHoldsItUpAsSoonAsItIsBought()

@@ -120,7 +120,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Leads him on where he would buy more in vain.</summary>
     private void Advise()
     {
-        if (row is { Offer: { } unit, Button.IsInVain: true } && Reasons.FindBetter(unit) is var (better, _))
+        if (row is { Offer: { } unit, Button.IsInVain: true } && Reasons.FindBetter(unit) is { } better)
         {
             row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
         }

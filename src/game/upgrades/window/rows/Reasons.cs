@@ -16,18 +16,22 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         ?? FindUse(purchase)
         ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null);
 
-    /// <summary>Why it brings no coins yet: what helps most has to come first. It is named if it is near, and has no long name.</summary>
+    /// <summary>
+    /// Why it brings no coins yet: what helps most has to come first. It is named if it has no long name, and if the building that sells it holds up
+    /// the line: the player compares that with the numbers of the tabs.
+    /// </summary>
     public Reason FindObstacle(UnitModel unit) => new(
-        FindBetter(unit) is (var name, IsNear: true)
+        Building.Of(unit.Group).Line is { } line && income.FindBottleneck(line) == advice.Best?.Building
+        && FindBetter(unit) is { } name
         && Localization.GetTranslation("upgrade_first", name) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
     /// <summary>
     /// What helps more than the next level of a unit, by the name that the player finds there: another row or tab of the same window, or else
-    /// another building. All that belongs to the same line is near.
+    /// another building.
     /// </summary>
-    public (string Name, bool IsNear)? FindBetter(UnitModel unit)
+    public string? FindBetter(UnitModel unit)
     {
         if (advice.Best is not { } best || best.Unit == unit)
         {
@@ -38,12 +42,12 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
 
         if (best.Building == own)
         {
-            return best.Unit is { } other ? (UpgradeNames.Of(other), true) : null;
+            return best.Unit is { } other ? UpgradeNames.Of(other) : null;
         }
 
         return own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(best.Building)
-            ? (best.Building.Look.TabText, true)
-            : (best.Building.Look.Title, own.Line != null && own.Line == best.Building.Line);
+            ? best.Building.Look.TabText
+            : best.Building.Look.Title;
     }
 
     /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>
