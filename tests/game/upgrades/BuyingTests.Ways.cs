@@ -390,6 +390,46 @@ public sealed partial class BuyingTests
         Assert.Equal(1, list.Scrolled);
     }
 
+    /// <summary>Only there he can buy nothing more with the next tap, which he may still make.</summary>
+    [Fact]
+    public void ListGoesOnToTheBestPriceAfterTheLastLevelOfARow()
+    {
+        Player.Coins = 1e9;
+        Open(GoldMine);
+        var list = game.Host.Scene.All<PaperList>().Single();
+        list.Scrolled = 0;
+        var level = BestRow.Offer!.Level;
+        game.Get<RowPeakSignal>().Dispatch(BestRow.Offer!);
+        game.Play(1);
+        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
+        game.Tap(BestRow.Button);
+        Assert.Equal(level, BestRow.Offer!.Level);
+        game.Play(0.5);
+        game.Tap(BestRow.Button);
+        Assert.Equal(level + 1, game.Unit(Line.Gold.Mine.Speed).Level);
+    }
+
+    /// <summary>However many rows above that have given all they had.</summary>
+    [Fact]
+    public void WindowOpensWhereSomethingIsForSale()
+    {
+        game.Host.Screen.Resize(540, 960);
+        (Player.Level, Player.Coins) = (2, 1e9);
+        var units = game.Get<EnvironmentModel>();
+        units.GetUnitModelsByTier(GoldMine, 1, includeNextTier: true).ForEach(Purchases.BuyFirstTier);
+        Tiers.UpgradeTierLevel(GoldMine);
+        units.GetUnitModelsByTier(GoldMine, 2, includeNextTier: true)[..^1].ForEach(static unit => unit.Level = unit.AmountInTiers(2));
+        Open(GoldMine);
+        game.Play(0.5);
+        var list = game.Host.Scene.All<PaperList>().Single();
+        Assert.True(IsPriceSeen());
+        list.Scrolled = 1;
+        Assert.False(IsPriceSeen());
+
+        bool IsPriceSeen() => game.Host.Scene.All<UpgradeRow>()
+            .Any(row => row.Offer != null && Area.Of(row.Button).WayInto(Area.Of(list)) == Vector2.Zero);
+    }
+
     [Fact]
     public void LargestSignStandsWherePurchasesHelpMost()
     {

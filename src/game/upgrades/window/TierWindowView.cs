@@ -143,7 +143,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
     /// Whoever was sent here for something finds its row, and whoever followed an arrow finds what it means: a row, or the next tier.
     /// If it is sold in another building of the line, that one's tab calls.
     /// </summary>
-    /// <param name="mayMove">Whether the list may move for the best row. Otherwise a sign at its edge leads there.</param>
+    /// <param name="mayMove">Whether the list may move for the best row, if that is out of sight. Otherwise a sign at its edge leads there.</param>
     private void PointOutBest(bool mayMove = true)
     {
         // A lesson points at a row itself, and counts on its place.
@@ -158,14 +158,13 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
             Advice.Errand = null;
         }
 
+        if (mayMove || Advice.Errand != null)
+        {
+            list.ShowPrice();
+        }
+
         if (list.Advised is { } best)
         {
-            // A row that he sees stays where his hand knows it.
-            if ((mayMove || Advice.Errand != null) && !list.ShowsPriceOf(best))
-            {
-                list.ShowWhole(best);
-            }
-
             best.PointOut();
         }
         else if (Advice.Best?.Building.Group == Group)
@@ -186,6 +185,8 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         // A lesson points at things itself.
         if (!Tutorials.IsRunning)
         {
+            // Where he has bought last there is nothing more.
+            list.ShowPrice();
             list.Advised?.PointOut();
             tabs.PointOut();
         }

@@ -21,7 +21,7 @@ internal sealed class UpgradeList : RowList
     private readonly TierHead head;
     private readonly NextTierView nextTier;
 
-    /// <summary>Lies over rows that have just come. Whoever taps twice on the button that has brought them shall buy nothing with that.</summary>
+    /// <summary>Lies over rows that have just come or moved. Whoever goes on tapping where he has shall buy nothing there that he does not mean.</summary>
     private readonly Element cover = new() { Anchor = Anchor.Fill, TakesTaps = true, Active = false };
 
     public UpgradeList(TierHead head, NextTierView nextTier)
@@ -110,12 +110,23 @@ internal sealed class UpgradeList : RowList
     /// <summary>What a new tier sells is there at once, and springs up row by row: an empty list would look broken.</summary>
     public void BringInRows()
     {
-        cover.Active = true;
-        cover.Sequence().Wait(SecondsOfHaste).Then(() => cover.Active = false);
+        Cover();
 
         foreach (var (i, row) in Rows.Index())
         {
             row.AnimateScale(1).From(new Vector3(0.85f)).After(RowDelay * i).Over(RowDuration).With(Ease.OutBack);
+        }
+    }
+
+    /// <summary>Brings the row with the arrow into sight. Without one any price will do: there may be a whole page of rows that have given all they had.</summary>
+    public void ShowPrice()
+    {
+        var row = Advised ?? (Rows.Any(row => row.Offer != null && ShowsPriceOf(row)) ? null : Rows.FirstOrDefault(static row => row.Offer != null));
+
+        if (row != null && !ShowsPriceOf(row))
+        {
+            Cover();
+            ShowWhole(row);
         }
     }
 
@@ -143,6 +154,12 @@ internal sealed class UpgradeList : RowList
         {
             ShowWhole(missing[0]);
         }
+    }
+
+    private void Cover()
+    {
+        cover.Active = true;
+        cover.Sequence().Wait(SecondsOfHaste).Then(() => cover.Active = false);
     }
 
     /// <summary>A vehicle that is still locked leads to the one that comes first.</summary>

@@ -4,7 +4,7 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Leads to the row that helps most while its price is out of sight: a sign at the edge of the list points there, and a tap takes the player. The
-/// list never moves by itself, or he would buy what he did not mean.
+/// list never moves while he may still buy where his finger is, or he would get what he did not mean.
 /// </summary>
 /// <param name="list">The list.</param>
 internal sealed class WayToRow(UpgradeList list) : View, IUpdate
