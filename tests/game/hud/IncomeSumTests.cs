@@ -166,6 +166,7 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal($"Income × {StringHelper.DotFormat(income.TotalPerMinute / before, 1)}!", Assert.Single(Signs).Text);
 
         // More room brings no coins, and is seen where the sum stands until he has read that.
+        game.Host.Scene.First<IncomeSum>()!.Add(1, trading);
         Buy(UpgradeTypes.GoldMineLargeMine);
         game.Play(0.8);
         Assert.Single(Signs);

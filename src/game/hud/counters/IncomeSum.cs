@@ -53,6 +53,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     private double sum;
     private double readTime;
 
+    /// <summary>When the latest purchase was added.</summary>
+    private double addTime;
+
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
 
@@ -87,7 +90,7 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     {
         TurnTo(unit);
         var before = Feast;
-        cause = unit;
+        (cause, addTime) = (unit, Now);
         sum += gain;
 
         // Less could not be written, and is told with the next purchases.
@@ -141,12 +144,12 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>The player has not yet done with what he buys.</summary>
     public void Stay() => readTime = Now + (Feast == Feast.Triumph ? SecondsOfTriumph : SecondsToRead);
 
-    /// <summary>He has bought something else, and looks for it where a triumph stands. That goes as soon as it can have been read.</summary>
+    /// <summary>He has bought something else, and looks for it where a triumph stands. That goes as soon as he has had time to read it.</summary>
     public void MakeRoom()
     {
         if (Feast == Feast.Triumph)
         {
-            readTime = Math.Min(readTime, Now + SecondsToRead);
+            readTime = Math.Min(readTime, addTime + SecondsToRead);
         }
     }
 
