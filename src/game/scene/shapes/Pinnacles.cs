@@ -28,6 +28,15 @@ internal static class Pinnacles
         foot.At(0, 2.1f, 0, pitch: -20).Plate(Outlines.Star(2.1f, 1), 0.7f, Paint.Gold);
     }
 
+    /// <summary>It leans back, so that one sees its face from above.</summary>
+    public static void Coin(MeshBuilder foot)
+    {
+        foot.Box(2.4f, 0.6f, 1.6f, Paint.White, 0.1f);
+        var coin = foot.At(0, 2.9f, -0.4f, pitch: 65);
+        coin.Coin(Palette.Gold, 2.7f, 0.8f, 20);
+        coin.At(0, 0.6f, 0, yaw: 45).Box(1.6f, 0.3f, 1.6f, Paint.Gold, 0);
+    }
+
     public static void Cup(MeshBuilder foot)
     {
         foot.Lathe(

@@ -23,7 +23,7 @@ internal static class ExchangeFittings
             MakeTower(2, () => palette.OfRank.Noble, tier, toTower));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, Stocks.Of(Stocks.DrawCrane, palette, new(-5.2f, 4.6f)));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, Stocks.Of(Stocks.DrawCrates, palette, new(8.4f, 2.6f)));
-        exchange.EquipFor(UpgradeTypes.BonusCoinsPerTime, Stocks.Of(Stocks.DrawCoins, palette, new(4.6f, 4.3f)));
+        exchange.EquipFor(UpgradeTypes.BonusCoinsPerTime, Stocks.Of(Stocks.DrawFortune, palette, new(4.6f, 4.3f)));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_MiracleDeal, Stocks.Of(Stocks.DrawStar, palette, new(1, 5.1f)));
     }
 

@@ -65,6 +65,22 @@ internal static class Stocks
         },
         turn);
 
+    /// <summary>
+    /// For coins that come by themselves all the time. The exchange sells nothing that is as dear: a great coin stands amid a hoard of others.
+    /// </summary>
+    public static void DrawFortune(MeshBuilder place, Palette palette, int turn)
+    {
+        const int stacks = 6;
+        place.Cylinder(2.2f, 0.6f, palette.Noble, segments: 12);
+        var foot = place.At(0, 0.6f, 0);
+        foot.At(0, 0, 0, scale: 0.62f).Pinnacle(Pinnacles.Coin, turn);
+
+        foreach (var (i, stack) in foot.Ring(stacks, 1.6f).Index())
+        {
+            stack.Stretch(1.25f, 1.8f, 1.25f).CoinPile(Paint.Gold, 1 + (i % 2) + turn);
+        }
+    }
+
     /// <summary>For coins that come besides. Few things bring so much at once, and each purchase is a stack that one sees from afar.</summary>
     public static void DrawCoins(MeshBuilder place, Palette palette, int turn)
     {
