@@ -1,9 +1,9 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What stands on top of a mast or a post. With each turn another step lifts it up, and then these become richer.</summary>
+/// <summary>What stands on top of a mast or a post. With each turn another step lifts it up, as far as there is room, and all of them are richer.</summary>
 internal static class Pinnacles
 {
-    private const int MostSteps = 5;
+    private const int MostSteps = 3;
     private const float StepHeight = 0.55f;
 
     /// <param name="roof">Of a tower that is about as wide as 3 metres.</param>
@@ -15,7 +15,7 @@ internal static class Pinnacles
 
         for (var step = 0; step < steps; step++)
         {
-            var ink = step % 2 == 0 ? Paint.White.Enriched(turn - MostSteps) : Paint.Charcoal;
+            var ink = step % 2 == 0 ? Paint.White.Enriched(turn - 1) : Paint.Charcoal;
             roof.At(0, step * StepHeight, 0).Cylinder(1.45f + (0.15f * (steps - step)), StepHeight, ink, segments: 12);
         }
 
