@@ -266,6 +266,18 @@ public sealed class PurchaseSightTests : IDisposable
         }
     }
 
+    /// <summary>The view and the ring around it go where it says it is.</summary>
+    [Fact]
+    public void DroneThatHasComeDownToADeckSaysSo()
+    {
+        game.Play(8);
+        var drone = game.Host.Scene.All<VehicleView>().First(static vehicle => vehicle.VehicleType == VehicleType.Drone);
+        var thing = drone.SceneObject.Get<IImproved>()!;
+        game.PlayUntil(() => drone.Carriage.Depth > 5);
+        Assert.InRange(Vector3.Distance(thing.PlaceIn(0), drone.Carriage.WorldPosition), 0, 2);
+        Assert.NotEqual(default, Extent.Of(thing));
+    }
+
     /// <summary>The view would be carried off with one of them, which may have nothing to load. Only how fast they are shows nowhere else.</summary>
     [Fact]
     public void ExchangeAnswersForWhatLorriesDoThere()

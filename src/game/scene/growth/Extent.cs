@@ -19,7 +19,7 @@ public readonly record struct Extent(Vector3 Low, Vector3 High)
         var (place, seen, whole) = (thing.PlaceIn(0), thing.SceneObject, default(Extent));
         var leaps = seen.GetAllBelow<Bounce>().FindAll(static leap => leap.IsRunning);
         leaps.ForEach(static leap => leap.Rest());
-        var ground = seen.WorldPosition.Y;
+        var ground = thing.Ground;
 
         // With each purchase it is asked for several times, and a machine has thousands of corners.
         foreach (var part in seen.GetAllBelow<Model>())

@@ -46,6 +46,20 @@ public sealed class Bounce : Component, IUpdate
         }
     } = 1;
 
+    /// <summary>How far below its first place it leaps and rests.</summary>
+    public float Depth
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Enabled = true;
+            }
+        }
+    }
+
     /// <param name="force">How much further than usual it is drawn out.</param>
     public void Begin(float force = 1)
     {
@@ -97,7 +111,7 @@ public sealed class Bounce : Component, IUpdate
     {
         if (Height > 0)
         {
-            SceneObject.Position = place + new Vector3(0, height, 0);
+            SceneObject.Position = place + new Vector3(0, height - Depth, 0);
         }
     }
 }

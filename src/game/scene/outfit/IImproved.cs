@@ -20,6 +20,9 @@ public interface IImproved
     /// <summary>Where the player sees it in a moment. Vehicles drive on.</summary>
     Vector3 PlaceIn(double seconds) => Top;
 
+    /// <summary>How high it stands. What of it lies deeper, such as the pillars of a house, is in the ground.</summary>
+    float Ground => SceneObject.WorldPosition.Y;
+
     /// <summary>Where in the world a vehicle waits for it, if one does: it is seen with that.</summary>
     Vector3? Customer => null;
 

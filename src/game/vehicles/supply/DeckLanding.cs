@@ -13,7 +13,6 @@ internal sealed class DeckLanding(SupplyTriggerBase point) : Component
     {
         // One that is sent elsewhere in the midst of it doesn't stay down.
         drone = point.Vehicle ?? drone;
-        var depth = Drone.SinkingAt(share, point.SupplyDuration) / TruckBase.VehicleScale;
-        drone?.Carriage.Position = new Vector3(0, -depth, 0);
+        drone?.Carriage.Depth = Drone.SinkingAt(share, point.SupplyDuration) / TruckBase.VehicleScale;
     });
 }

@@ -52,6 +52,13 @@ public sealed class Carriage : SceneObject
         }
     }
 
+    /// <summary>How far below its way it is: a drone comes down to be served.</summary>
+    public float Depth
+    {
+        get => bounce.Depth;
+        set => bounce.Depth = value;
+    }
+
     /// <summary>Its place in its fleet, from 0.</summary>
     public int Index { get; set; }
 
