@@ -113,6 +113,9 @@ public sealed class StatisticsWindowTests : IDisposable
         game.Tap("Statistics");
         Units.GetUnitModel(Line.Gold.Mine.Speed)!.Level += 3;
         Units.GetUnitModel(Line.Gold.Refinery.Speed)!.Level += 3;
+
+        // Otherwise he would be led to the mine's small things first.
+        game.Player.Coins = 0;
         game.Play(0.1);
         game.Tap("Full! Upgrade this building");
         Assert.Equal(UpgradeGroups.GoldMineWarehouse, game.Get<TiersModel>().CurrentUpgradeGroup);

@@ -22,7 +22,7 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     private const double TierShare = 0.25;
 
     /// <summary>What has paid for itself by then is reason enough to stay in a building for a moment longer.</summary>
-    private const double MinutesToStay = 4;
+    private const double MinutesToStay = 5;
 
     /// <summary>What brings so many times as much is seen before the best deal.</summary>
     private const double FarGreater = 4;
