@@ -33,8 +33,8 @@ public sealed class DiamondPit : OpenPit
         };
         Digging.BulldozerUnloadedAction.Add(mine.OnBulldozerUnloaded);
         digger.Add(Digging.DiamondDigger);
-        digger.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Speed));
-        digger.Add(new TierMachine(UpgradeGroups.DiamondMine) { Radius = 7 });
+        digger.Add(new MachinesJoy(Palette.Diamond, Line.Diamond.Mine.Speed) { Height = 5 });
+        digger.Add(new TierMachine(UpgradeGroups.DiamondMine) { Radius = 5.5f });
         digger.Add(Brush.At(0, 0, PitPlan.CutReach));
         digger.Add(new SceneObject("Dust") { Drawing.Dust }.At(0, 0.4f, 2.6f));
         bulldozer.Add(new MachinesJoy(
