@@ -41,7 +41,7 @@ public sealed class DiamondPit : OpenPit
             Palette.Diamond,
             UpgradeTypes.Diamond_Mine_BulldozerMoveSpeed,
             UpgradeTypes.Diamond_Mine_BulldozerLoadUnloadDuration,
-            UpgradeTypes.Diamond_Mine_GiantOreDumpsChance));
+            UpgradeTypes.Diamond_Mine_GiantOreDumpsChance) { Height = 5 });
         bulldozer.Add(driver);
         bulldozer.Add(Digging.Bulldozer);
         Loader.AnswerFor(Line.Diamond.Mine.Loading);
