@@ -12,7 +12,7 @@ public sealed class TiersHaveLevels : IRule
             var tiers = unit.Config.Tiers;
             var areLevels = tiers is [> 1, 0, 0, 0]
                 ? Fleet.All.Any(fleet => fleet.Amount == unit.Type || fleet.Sizes.Contains(unit.Type))
-                : tiers.SkipWhile(levels => levels == -1).All(levels => levels >= 1) && tiers is [_, _, >= 2, >= 2];
+                : tiers.SkipWhile(levels => levels == -1).All(levels => levels >= 1);
 
             if (!areLevels)
             {

@@ -10,7 +10,7 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     public static readonly Growth Steady = new(1.39, 11, 12, 27, 60);
 
     /// <summary>What keeps ahead of the vehicles. Each level leaves room for a long row of purchases elsewhere.</summary>
-    public static readonly Growth Ahead = new(3, 5, 2, 2, 2);
+    public static readonly Growth Ahead = new(3, 5, 1, 1, 1);
 
     /// <summary>The same for digging and melting, which already in the first tier leave room for a fourth dumper.</summary>
     public static readonly Growth FarAhead = Ahead with { Tiers = [6, 1, 2, 2] };
@@ -21,11 +21,20 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>The same, from the second tier on.</summary>
     public static readonly Growth Late = Large with { Tiers = [-1, 5, 8, 8] };
 
-    /// <summary>All levels of a large one, from the second tier on: in the first it would be one more row that brings no coins.</summary>
-    public static readonly Growth Postponed = Large with { Tiers = [-1, 9, 8, 8] };
+    /// <summary>
+    /// What hardly ever holds up its line: a single strong level for each tier. More of them would bring no coins, and only be in the way of the next
+    /// tier.
+    /// </summary>
+    public static readonly Growth Aside = new(9, 3, 1, 1, 1);
 
-    /// <summary>Twice as large ones, for the mines that come later: whoever has several of them has enough to tap.</summary>
-    public static readonly Growth Huge = new(5, 3, 2, 5, 6);
+    /// <summary>The same, from the second tier on: in the first it would be one more row that brings no coins.</summary>
+    public static readonly Growth Postponed = Aside with { Tiers = [-1, 3, 1, 1] };
+
+    /// <summary>The same for what the player has nothing of until he buys it: each tier begins with something great.</summary>
+    public static readonly Growth NewTier = Aside with { Tiers = [-1, 2, 1, 1] };
+
+    /// <summary>What lifts the income of a later mine. Whoever has several of them has enough to tap, so the levels are few and large.</summary>
+    public static readonly Growth Huge = new(5, 3, 2, 2, 2);
 
     /// <summary>
     /// What pays coins of its own, beside the lines. From one tier to the next the site earns a hundred times as much, so there are few levels, and
@@ -34,25 +43,25 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     public static readonly Growth Payout = new(9, 3, 2, 2, 2);
 
     /// <summary>The same on the gold line, where no amount more than trebles.</summary>
-    public static readonly Growth Leftovers = new(3, -1, 5, 6, 2);
+    public static readonly Growth Leftovers = new(6, -1, 3, 2, 1);
 
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
     public static readonly Growth Strong = new(2.2, 8, 4, 4, 5);
 
     /// <summary>Still fewer and stronger ones, for the parts of a trip: each is only some of its seconds.</summary>
-    public static readonly Growth Trip = new(3, 7, 2, 3, 4);
+    public static readonly Growth Trip = new(3, 7, 2, 3, 1);
 
     /// <summary>The drive, which is most of a trip: a level for the first tier, and something great for each later one to begin with.</summary>
     public static readonly Growth Drive = new(3, 3, 1, 2, 2);
-
-    /// <summary>What is sold from the second tier on: few levels, so that each tier begins with something great.</summary>
-    public static readonly Growth NewTier = new(3, -1, 4, 2, 2);
 
     /// <summary>The parts of a trip for the later mines, where they last through many ranks.</summary>
     public static readonly Growth Lasting = new(3, 4, 3, 7, 7);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
     public static readonly Growth Size = new(1.5, 20, 10, 2, 2);
+
+    /// <summary>The same for the mines that come later.</summary>
+    public static readonly Growth HugeSize = new(5, 3, 2, 5, 6);
 
     /// <summary>Lorry sizes: a single level, after which the next lorry is the better purchase.</summary>
     public static readonly Growth LargeSize = new(2, 3, 0, 0, 0);

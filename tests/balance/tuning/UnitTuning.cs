@@ -10,7 +10,6 @@ public sealed class UnitTuning
     // What one level adds, in percent of the start.
     private const double SizeStep = 40;
     private const double LargeStep = 500;
-    private const double HugeStep = 1000;
     private const double StrongSpeedStep = 5;
     private const double TripSpeedStep = 20;
     private const double LargeSpeedStep = 3;
@@ -18,8 +17,8 @@ public sealed class UnitTuning
     // What one level multiplies.
     private const double AheadStep = 3;
     private const double TripSeconds = 0.86;
-    private const double LargeSeconds = 0.94;
-    private const double HugeSeconds = 0.88;
+    private const double LastingSeconds = 0.88;
+    private const double AsideSeconds = 0.75;
     private const double StrongYield = 0.955;
     private const double GoldYield = 0.9;
     private const double Coins = 1.095;
@@ -66,30 +65,30 @@ public sealed class UnitTuning
         Add("excavator_loading_speed", Trip, 100, Exponent, 4, TripSeconds);
         Add("gold_mine_capacity", Ahead, 100, Exponent, 160, AheadStep);
         Add("gold_dumper_speed", Drive, 250, PercentPlus, Line.Gold.OreVehicles.FirstSpeed, TripSpeedStep);
-        Add("gold_dumper_acceleration", Postponed, 70, PercentPlus, 1.5, 8);
-        Add("gold_mine_gem", new Growth(3, -1, 2, 2, 2), 2500, Plus, 0.5, 0.5);
+        Add("gold_dumper_acceleration", Postponed, 8000, PercentPlus, 1.5, 60);
+        Add("gold_mine_gem", NewTier, 2500, Plus, 0.5, 1);
         Add("gold_refinery_production_speed", FarAhead, 100, Exponent, 130, AheadStep);
         Add("gold_dumper_unloading_speed", Trip, 100, Exponent, 3, TripSeconds);
-        Add("gold_dumper_auto_speedup", Late, 900, Plus, 4, 3);
+        Add("gold_dumper_auto_speedup", NewTier, 8000, Plus, 15, 20);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
         Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, GoldYield);
-        Add("gold_quick_sales", Leftovers, 4000, Exponent, 1500, 2.2);
+        Add("gold_quick_sales", Leftovers, 10e3, Exponent, 5000, AheadStep);
 
         Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
-        Add("lorry_unloading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
+        Add("lorry_unloading_speed", Postponed, 8000, Exponent, 3, AsideSeconds);
         Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
-        Add("lorry_loading_speed", Postponed, 70, Exponent, 3, LargeSeconds);
+        Add("lorry_loading_speed", Postponed, 8000, Exponent, 3, AsideSeconds);
 
         // A few coins more mean nothing to a beginner, and less to whoever begins a later rank: so it is sold from the second tier on.
         Add("bonus_coins_per_minute", Payout with { Tiers = [-1, 2, 2, 2] }, 200e3, Exponent, 20e3, 8);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
         // Its trolleys are the narrowest link at first, so that several purchases bring coins at once.
-        Add("underground_mining_speed", Strong, 300, PercentPlus, 540, 50);
-        Add("underground_mine_capacity", Strong, 300, PercentPlus, 800, 50);
-        Add("underground_loading_speed", Huge, 400, Exponent, 5, HugeSeconds);
-        Add("underground_unloading_speed", Huge, 400, Exponent, 4, HugeSeconds);
-        Add("trolley_capacity", Strong, 300, PercentPlus, 330, 25);
+        Add("underground_mining_speed", Ahead with { Tiers = [3, 1, 1, 1] }, 500, Exponent, 540, AheadStep);
+        Add("underground_mine_capacity", Ahead with { Tiers = [3, 1, 1, 1] }, 500, Exponent, 800, AheadStep);
+        Add("underground_loading_speed", Aside, 400, Exponent, 5, AsideSeconds);
+        Add("underground_unloading_speed", Aside, 400, Exponent, 4, AsideSeconds);
+        Add("trolley_capacity", Strong with { Tiers = [8, 1, 1, 1] }, 300, PercentPlus, 330, 25);
         Add("trolley_amount", Count with { Tiers = [3, 2, 2, 2] }, 400, Plus, 1, 1);
 
         // The first ranks buy evenly: small links that cost some seconds of income each, and now and then a vehicle as their feast. So each of
@@ -112,25 +111,25 @@ public sealed class UnitTuning
         // Lorries are dear, since the exchange sells haste for them, too.
         const double keepUp = 230;
         Add("diamond_excavator_mining_speed", Lasting, 60, PercentPlus, 90, keepUp);
-        Add("bulldozer_movement_speed", Huge, 150, PercentPlus, 6, 30);
-        Add("double_size_dump", Huge, 200, Plus, 0, 6);
-        Add("g_excavator_loading_speed", Huge, 180, Exponent, 4, HugeSeconds);
+        Add("bulldozer_movement_speed", Huge, 150, PercentPlus, 6, 45);
+        Add("double_size_dump", Huge, 200, Plus, 0, 10);
+        Add("g_excavator_loading_speed", Aside, 180, Exponent, 4, AsideSeconds);
         Add("diamond_mine_capacity", Lasting, 120, PercentPlus, 60, 60);
-        Add("bulldozer_loading_unloading_speed", Huge, 180, Exponent, 1.5, HugeSeconds);
+        Add("bulldozer_loading_unloading_speed", Aside, 180, Exponent, 1.5, AsideSeconds);
         Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
-        Add("diamond_dumper_unloading_speed", Huge, 180, Exponent, 3, HugeSeconds);
-        Add("diamond_refinery_capacity", Huge, 90, PercentPlus, 150, HugeStep);
+        Add("diamond_dumper_unloading_speed", Aside, 180, Exponent, 3, AsideSeconds);
+        Add("diamond_refinery_capacity", Aside, 90, Exponent, 150, AheadStep);
         Add("diamond_quick_sales", Payout with { Tiers = [2, 2, 2, 2] }, 12e3, Exponent, 100e3, 6);
-        Add("double_diamond_amount", Huge, 250, Plus, 2, 1.5);
-        Add("diamond_dumper_auto_speedup", Huge, 250, Plus, 4, 6);
+        Add("double_diamond_amount", Huge, 250, Plus, 3, 3);
+        Add("diamond_dumper_auto_speedup", NewTier, 2500, Plus, 4, 15);
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);
         AddVehicles(Line.Diamond.Lorries, Count, 900);
-        AddSizes(Line.Diamond.OreVehicles, Huge, LargeStep, 120, 30);
-        AddSizes(Line.Diamond.Lorries, Huge, SizeStep, 20e3, 45);
+        AddSizes(Line.Diamond.OreVehicles, HugeSize, SizeStep, 120, 30);
+        AddSizes(Line.Diamond.Lorries, HugeSize, SizeStep, 20e3, 45);
     }
 
     // From the ruby line on all sell the same things in the same order, under different names. As on the gold line, the way of the ore
-    // vehicles is the narrowest link nearly always.
+    // vehicles is the narrowest link nearly always, and what keeps ahead of it trebles now and then.
     private void AddGemLine(LineTuning tuning)
     {
         var line = tuning.Line;
@@ -139,28 +138,28 @@ public sealed class UnitTuning
         if (KeysOf(line.Mine) is
             [var digging, var loading, var mineStore, var acceleration, var gemChance, var driving])
         {
-            Add(digging, Huge, 120, PercentPlus, 180, HugeStep);
-            Add(loading, Lasting, 100, Exponent, 4, HugeSeconds);
-            Add(mineStore, Huge, 90, PercentPlus, 250, HugeStep);
-            Add(acceleration, Huge, 150, PercentPlus, 1.5, 16);
-            Add(gemChance, NewTier, 1500, Plus, 0, 0.2);
+            Add(digging, Huge, 120, Exponent, 180, AheadStep);
+            Add(loading, Lasting, 100, Exponent, 4, LastingSeconds);
+            Add(mineStore, Aside, 90, Exponent, 250, AheadStep);
+            Add(acceleration, Aside, 150, PercentPlus, 1.5, 45);
+            Add(gemChance, Postponed, 3000, Plus, 0, 0.4);
             Add(driving, Lasting, 100, PercentPlus, line.OreVehicles.FirstSpeed, StrongSpeedStep);
         }
 
         if (KeysOf(line.Refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])
         {
-            Add(refining, Huge, 120, PercentPlus, 180, HugeStep);
-            Add(unloading, Lasting, 100, Exponent, 4, HugeSeconds);
-            Add(speedUp, Huge, 250, Plus, 0, 6);
-            Add(oreStore, Huge, 90, PercentPlus, 300, HugeStep);
+            Add(refining, Huge, 120, Exponent, 180, AheadStep);
+            Add(unloading, Lasting, 100, Exponent, 4, LastingSeconds);
+            Add(speedUp, Aside, 250, Plus, 0, 15);
+            Add(oreStore, Aside, 90, Exponent, 300, AheadStep);
             Add(orePerGem, Lasting, 120, Exponent, 4, StrongYield);
             Add(sales, Payout, 12e3, Plus, 0, tuning.Leftovers);
         }
 
         AddVehicles(line.OreVehicles, Count, 900);
         AddVehicles(line.Lorries, Count, 1000);
-        AddSizes(line.OreVehicles, Huge, SizeStep, 130, 125);
-        AddSizes(line.Lorries, Huge, LargeStep, 80, 45);
+        AddSizes(line.OreVehicles, HugeSize, SizeStep, 130, 125);
+        AddSizes(line.Lorries, HugeSize, LargeStep, 80, 45);
     }
 
     private static string[] KeysOf(Building building) => [.. building.Upgrades.Select(kind => kind.Key)];

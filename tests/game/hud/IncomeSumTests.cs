@@ -61,7 +61,7 @@ public sealed class IncomeSumTests : IDisposable
     [Theory]
     [InlineData("English", "/min (+10%)")]
     [InlineData("Turkish", "/dk (+%10)")]
-    [InlineData("English", "/min (+1%)", 3)] // most of his coins come with leftovers, which no vehicle brings
+    [InlineData("English", "/min (+1%)", 1)] // most of his coins come with leftovers, which no vehicle brings
     public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words, int leftovers = 0)
     {
         game.Start();

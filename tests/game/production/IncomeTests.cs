@@ -116,7 +116,7 @@ public sealed class IncomeTests
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
         Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
-        run.Unit(Line.Gold.Refinery.Leftovers).Level = 11;
+        run.Unit(Line.Emerald.Refinery.Leftovers).Level++;
         run.Play(31);
         Assert.True(income.ExtraPerMinute > income.IncomePerMinute);
         Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
@@ -178,9 +178,9 @@ public sealed class IncomeTests
     /// <summary>Vehicles that drive faster are back sooner, and many of them wait for each other, on the real road as in the figure.</summary>
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(1, 70)]
+    [InlineData(1, 6)]
     [InlineData(5, 1)]
-    [InlineData(5, 70)]
+    [InlineData(5, 6)]
     public void DumpersComeAsOftenAsTheIncomeCounts(int dumpers, int speedLevel)
     {
         using var run = new GameRun(hasSite: true);
@@ -189,7 +189,8 @@ public sealed class IncomeTests
 
         // They never wait for ore, nor for room.
         Array.ForEach(
-            [GoldMineExcavatorBw, GoldMineLargeMine, GoldRefineryGoldBar, GoldRefineryFactoryExpantion], type => run.Unit(type).Level = 10);
+            [GoldMineExcavatorBw, GoldMineLargeMine, GoldRefineryGoldBar, GoldRefineryFactoryExpantion],
+            type => run.Unit(type).Level = run.Unit(type).MaxLevel);
         run.Unit(GoldRefineryDumperAmount).Level = dumpers;
         run.Unit(GoldRefineryDumpersMovingSpeed).Level = speedLevel;
         run.Play(60);

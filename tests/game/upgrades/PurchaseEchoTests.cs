@@ -44,10 +44,10 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Host.Scene.All<UpgradedBuilding>().Single(static house => house.Group == UpgradeGroups.Exchange)
             .Rejoiced.Add(() => leaps.Add(game.Host.Clock.Time));
 
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < 3; i++)
         {
             game.Unit(UpgradeTypes.GoldMine_Exchange_UnloadingManagement).Buy(spendMoney: false);
-            game.Play(0.3);
+            game.Play(0.6);
         }
 
         Assert.Equal(2, leaps.Count);

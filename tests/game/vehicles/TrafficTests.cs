@@ -24,8 +24,8 @@ public sealed class TrafficTests : IDisposable
         SetLevel(UpgradeTypes.Gold_Dumper_5_Size, 4);
         SetLevel(UpgradeTypes.GoldMineExcavatorBw, 6);
         SetLevel(UpgradeTypes.GoldRefineryGoldBar, 6);
-        SetLevel(UpgradeTypes.GoldMineLargeMine, 10);
-        SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 10);
+        SetLevel(UpgradeTypes.GoldMineLargeMine, 7);
+        SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 7);
         game.Play(90, 0.02);
         List<DriversLog> logs = [.. game.Host.Scene.All<VehicleView>().Select(vehicle => new DriversLog(vehicle))];
         Assert.Equal(10, logs.Count);
@@ -52,7 +52,7 @@ public sealed class TrafficTests : IDisposable
         Assert.Equal((SupplyAction.Load, SupplyAction.Unload), (load.SupplyAction, unload.SupplyAction));
         var (loading, unloading) = (load.SupplyDuration, unload.SupplyDuration);
 
-        game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable)[key].Level += 5;
+        game.Get<EnvironmentModel>().GetRegister(UnitModelVariations.Upgradable)[key].Level++;
         Assert.Equal(isLoading, load.SupplyDuration < loading);
         Assert.Equal(!isLoading, unload.SupplyDuration < unloading);
     }
