@@ -15,11 +15,8 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>The same for digging and melting, which already in the first tier leave room for a fourth dumper.</summary>
     public static readonly Growth FarAhead = Ahead with { Tiers = [6, 1, 2, 2] };
 
-    /// <summary>What is bought now and then, beside all that lifts the income.</summary>
-    public static readonly Growth Large = new(2.2, 4, 5, 8, 8);
-
-    /// <summary>The same, from the second tier on.</summary>
-    public static readonly Growth Late = Large with { Tiers = [-1, 5, 8, 8] };
+    /// <summary>What is bought now and then from the second tier on, beside all that lifts the income more.</summary>
+    public static readonly Growth Late = new(2.2, -1, 5, 8, 8);
 
     /// <summary>
     /// What hardly ever holds up its line: a single strong level for each tier. More of them would bring no coins, and only be in the way of the next

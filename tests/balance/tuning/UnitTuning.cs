@@ -12,7 +12,6 @@ public sealed class UnitTuning
     private const double LargeStep = 500;
     private const double StrongSpeedStep = 5;
     private const double TripSpeedStep = 20;
-    private const double LargeSpeedStep = 3;
 
     // What one level multiplies.
     private const double AheadStep = 3;
@@ -76,7 +75,7 @@ public sealed class UnitTuning
 
         Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Postponed, 8000, Exponent, 3, AsideSeconds);
-        Add("lorry_movement_speed", Large, 70, PercentPlus, Line.Gold.Lorries.FirstSpeed, LargeSpeedStep);
+        AddLorrySpeed();
         Add("lorry_loading_speed", Postponed, 8000, Exponent, 3, AsideSeconds);
 
         // A few coins more mean nothing to a beginner, and less to whoever begins a later rank: so it is sold from the second tier on.
@@ -103,6 +102,19 @@ public sealed class UnitTuning
             [(240, 45, 30), (900, 90, 30), (2500, 200, 30), (14400, 900, 30), (38400, 4500, 30)]);
         AddLoads(Line.Gold.Lorries, LargeSize, [(250, 150, 200), (20e3, 2100, 15), (50e3, 5000, 15), (150e3, 12e3, 15), (500e3, 30e3, 15)]);
     }
+
+    /// <summary>
+    /// Written out, since the first tier has small levels for whoever has one lorry, and each later one a single great level. However slow they still
+    /// are, lorries that are tapped drive by the last of them.
+    /// </summary>
+    private void AddLorrySpeed() => units.Add("lorry_movement_speed", new UnknownVersion
+    {
+        MethodCost = Raw,
+        RawCost = [0, 0, 70, 154, 1500, 13e3, 110e3],
+        MethodParameter = Raw,
+        RawParameter = [0, Line.Gold.Lorries.FirstSpeed, 2.06, 2.12, 2.4, 2.8, 3.38],
+        Tiers = [4, 1, 1, 1],
+    });
 
     private void AddDiamondLine()
     {
