@@ -22,12 +22,7 @@ public sealed class Career(int visits, int seed) : IDisposable
 
     private const double SecondsBetweenTaps = 6;
 
-    /// <summary>A folder in memory: the game saves after each purchase, and a disk would take most of the time.</summary>
-    private const string Memory = "/dev/shm";
-
-    private readonly string folder = Directory.Exists(Memory)
-        ? Directory.CreateDirectory(Path.Combine(Memory, $"career-{Guid.NewGuid():N}")).FullName
-        : Directory.CreateTempSubdirectory("career").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("career").FullName;
 
     private readonly Visits? calendar = visits > 0 ? new Visits(visits) : null;
     private readonly List<RankReached> ranks = [];
@@ -63,6 +58,7 @@ public sealed class Career(int visits, int seed) : IDisposable
         {
             DataFolder = folder,
             Seed = (1000 * seed) + day,
+            Disk = new RestingDisk(),
             UtcNow = calendar == null ? null : () => calendar.Now,
         });
         var game = Game.Begin(host, hasSite: false, skipsLessons: true);
@@ -87,6 +83,9 @@ public sealed class Career(int visits, int seed) : IDisposable
 
             if (state.IsInitialized)
             {
+                // A mine comes with them, but the view that brings them is not there.
+                game.Get<EnvironmentModel>().BringFirst(game.Get<GameFlowModel>().GetOwnVehicles());
+
                 var income = game.Get<SoftCurrencyIncomeModel>();
                 game.Get<IRewardService>().AddCoins(income.TotalPerMinute / 60 * Frame);
                 earned.All += income.TotalPerMinute;
