@@ -205,7 +205,8 @@ public sealed class IncomeTests
     [Fact]
     public void DiamondMineGivesAsMuchAsTheIncomeCounts()
     {
-        const int minutes = 10;
+        // Giant heaps are luck.
+        const int minutes = 20;
         using var run = new GameRun(hasSite: true, bought: OwnedMines.All);
         run.Play(8);
         var (income, mine) = (run.Get<SoftCurrencyIncomeModel>(), run.Host.Scene.All<DiamondMineStats>().Single());
