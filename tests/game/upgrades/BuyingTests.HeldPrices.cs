@@ -115,6 +115,27 @@ public sealed partial class BuyingTests
         Assert.DoesNotContain(row.Texts(), IsAdvice);
     }
 
+    /// <summary>He has bought what was cheap, and would find his coins gone for next to nothing.</summary>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(300, true)]
+    public void HeldPriceSpendsNoFortuneOnATrifle(double times, bool sellsOn)
+    {
+        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
+
+        while (unit.Level < 7)
+        {
+            unit.Buy(spendMoney: false);
+        }
+
+        Player.Coins = times * unit.UpgradeCost;
+        Open(UpgradeGroups.Exchange);
+        var button = ButtonOf(Slots.First(slot => slot.Model == unit));
+        Assert.False(button.Shines || button.IsInVain);
+        game.Hold(button, 3);
+        Assert.Equal(sellsOn, unit.Level > 8);
+    }
+
     /// <summary>He would think that the game has lost his finger.</summary>
     [Fact]
     public void PriceThatLetsTheFingerGoSaysLoudlyWhy()

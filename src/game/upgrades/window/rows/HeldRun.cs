@@ -7,12 +7,15 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Follows what a finger buys that stays on a price. It buys for as long as levels are good for something, but what costs many coins resists it. Where
-/// the next one brings nothing yet, the price lets the finger go, and each further press sells a single one.
+/// the next one brings nothing yet, or only a trifle for many coins, the price lets the finger go, and each further press sells a single one.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
+
+    /// <summary>What brings few coins may take this part of his: he would rather have spent more on what shines.</summary>
+    private const double ShareForTrifles = 0.2;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -86,7 +89,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             return 0;
         }
 
-        if (row.Button.IsInVain)
+        if (EndsBefore(unit))
         {
             return double.PositiveInfinity;
         }
@@ -94,6 +97,10 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         var seconds = (Sale.IsBoosterActivated ? ResistanceInSale : 0) + (ResistanceOfAllCoins * unit.UpgradeCost / Player.Coins);
         return seconds > SecondsUntilFelt ? seconds : 0;
     }
+
+    /// <summary>Whether the finger would buy the next level only by mistake.</summary>
+    private bool EndsBefore(UnitModel unit) =>
+        row.Button.IsInVain || (!row.Button.Shines && unit.UpgradeCost > ShareForTrifles * Player.Coins);
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon(UnitModel unit)
@@ -110,17 +117,17 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
             Advise();
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying && row.Button.IsInVain)
+            if (IsBuying && row.Offer is { } next && EndsBefore(next))
             {
                 row.Button.SayWhyNot();
             }
         }
     }
 
-    /// <summary>Leads him on where he would buy more in vain.</summary>
+    /// <summary>Leads him on where the finger would go no further.</summary>
     private void Advise()
     {
-        if (row is { Offer: { } unit, Button.IsInVain: true } && Reasons.FindBetter(unit) is { } better)
+        if (row.Offer is { } unit && EndsBefore(unit) && Reasons.FindBetter(unit) is { } better)
         {
             row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
         }
