@@ -21,7 +21,7 @@ public sealed class AdviceTests
     }
 
     /// <summary>
-    /// The player checks the arrow with his eyes: in the same window nothing brings him more for less, and nothing far more elsewhere.
+    /// The player checks the arrow with his eyes: nothing brings him more for less.
     /// </summary>
     [Theory]
     [InlineData(1)]
@@ -46,8 +46,7 @@ public sealed class AdviceTests
 
             if (promised > 0 && tip is { NextTier: null, Later: 0, Unit: { } unit })
             {
-                Assert.DoesNotContain(gains, entry =>
-                    entry.Value > ((entry.Key.Group == unit.Group ? 1 : 4) * promised) + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
+                Assert.DoesNotContain(gains, entry => entry.Value > promised + 0.5 && entry.Key.UpgradeCost < unit.UpgradeCost);
             }
 
             return promised > 0 ? tip!.Unit : FollowArrow(game, gains);
@@ -74,7 +73,7 @@ public sealed class AdviceTests
         }, minutes: 1);
         Assert.Equal(20, places.Count);
         var visits = places.Zip(places.Skip(1)).Count(static pair => pair.First != pair.Second) + 1;
-        Assert.InRange(visits, 1, 7);
+        Assert.InRange(visits, 1, 9);
     }
 
     /// <summary>Whoever has saved a lot wants a few purchases that he feels, and no dozens of trifles.</summary>

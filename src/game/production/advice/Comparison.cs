@@ -21,14 +21,11 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
 
-    /// <summary>What has paid for itself by then is reason enough to stay in a building for a moment longer.</summary>
-    private const double MinutesToStay = 5;
-
     /// <summary>What brings so many times as much is seen before the best deal.</summary>
     private const double FarGreater = 4;
 
     /// <summary>If he can pay both, it may be so much worse a deal.</summary>
-    private const double GoodEnough = 0.5;
+    private const double GoodEnough = 0.4;
 
     private readonly Choice[] choices = prospects.ListChoices();
 
@@ -94,14 +91,14 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
         goal.Purchase.Building == here ? goal : FindNear(goal, here) ?? goal;
 
     /// <summary>
-    /// Something else in the building where he is, that he can pay as well and that soon pays for itself. Nothing may bring far more for less: he
-    /// would see that.
+    /// Something else in the building where he is, that he can pay as well and that is good enough. Nothing may bring more for less: he would see
+    /// that.
     /// </summary>
     private Choice? FindNear(Choice goal, Building? here) => choices
         .Where(choice => choice.Purchase.Building == here
             && choice.Price <= player.Coins - goal.Price
-            && PaysWithin(choice, MinutesToStay)
-            && !Array.Exists(choices, other => other.Purchase.Gain > FarGreater * choice.Purchase.Gain && other.Price < choice.Price))
+            && ValueOf(choice) >= GoodEnough * ValueOf(goal)
+            && !Array.Exists(choices, other => other.Purchase.Gain > choice.Purchase.Gain && other.Price < choice.Price))
         .MaxBy(ValueOf);
 
     /// <summary>What it is worth for each coin. His own coins don't count here, so whoever saves for something keeps his goal.</summary>
