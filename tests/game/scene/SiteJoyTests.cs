@@ -1,3 +1,5 @@
+using Engine.Motion;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -45,6 +47,17 @@ public sealed class SiteJoyTests
         game.Play(3);
         Assert.NotEqual(0, once);
         Assert.Equal(2 * once, leaps);
+    }
+
+    /// <summary>A plate over a store has no model, but rejoices as well.</summary>
+    [Fact]
+    public void SignsJoinIn()
+    {
+        using var game = new GameRun(hasSite: true);
+        game.Play(12);
+        var sign = game.Host.Scene.AllRunning<IImproved>().OfType<StoreSign>().First();
+        Assert.False(SiteJoy.Greet(sign, sign.SceneObject));
+        Assert.Contains(sign.SceneObject.Labels(), static label => label.IsAnimated());
     }
 
     /// <summary>The winch of the ruby mine comes with its first upgrade.</summary>

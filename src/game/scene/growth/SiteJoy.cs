@@ -32,15 +32,12 @@ public static class SiteJoy
     /// <returns>Whether there are any: vehicles have none, and none cover something new but its own.</returns>
     public static bool Greet(IImproved thing, SceneObject stars, Feast feast = Feast.Large)
     {
-        // Some machines come only with the first purchase for them, and until then nothing is to be seen in their place.
-        if (Extent.Of(thing) == default)
-        {
-            return false;
-        }
-
         thing.Rejoice(feast);
 
-        if (thing is not (UpgradedBuilding or MachinesJoy) || (feast < Feast.Huge && HUDNewsView.IsSeenNear(thing.Top)))
+        // Some machines come only with the first purchase for them, and until then nothing is to be seen in their place.
+        if (thing is not (UpgradedBuilding or MachinesJoy)
+            || (feast < Feast.Huge && HUDNewsView.IsSeenNear(thing.Top))
+            || Extent.Of(thing) == default)
         {
             return false;
         }
