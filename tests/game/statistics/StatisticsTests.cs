@@ -73,6 +73,10 @@ public sealed class StatisticsTests : IDisposable
         {
             unit.Level = unit.AmountInTiers(3);
             Assert.Equal((i + 1f) / sold.Count, statistics.GetTierProgress(UpgradeGroups.GoldMine), 3);
+
+            // Older versions had more levels in a tier: so it may be ahead of its building.
+            unit.Level = unit.MaxLevel;
+            Assert.Equal((i + 1f) / sold.Count, statistics.GetTierProgress(UpgradeGroups.GoldMine), 3);
         }
     }
 

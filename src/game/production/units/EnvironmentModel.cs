@@ -155,7 +155,7 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     /// </summary>
     public float GetTierProgress(UpgradeGroups group, int tier) =>
         GetUnitModelsByTier(group, tier, includeNextTier: true)
-            .Select(unit => MathF.Max(0, unit.Progress(tier)))
+            .Select(unit => Math.Clamp(unit.Progress(tier), 0, 1))
             .DefaultIfEmpty()
             .Average();
 
