@@ -20,24 +20,54 @@ public sealed class ReasonTests
     }
 
     /// <summary>
-    /// While the warehouse is the narrowest building, the refinery may sell what helps most: more gold from the same ore. No more ore gets through by that.
+    /// The player compares that with the numbers of the tabs. Nothing waits for what only makes more gold of the same ore, however much that helps.
     /// </summary>
     [Fact]
-    public void PriceNamesOnlyWhatHoldsUpItsLine()
+    public void PriceNamesWhatHasToComeFirst()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 50000 });
         var (digging, advice) = (OpenMine(game)[0], game.Get<Advice>());
-        Buy();
+        Buy(advice.Best!.Unit!);
         Assert.Equal("Refinery first", digging.Button.Reason?.Text);
-        Buy();
-        Assert.Equal((Line.Gold.Warehouse, Line.Gold.Refinery), (game.Get<SoftCurrencyIncomeModel>().Bottleneck, advice.Best!.Building));
-        Assert.Equal("No gain yet", digging.Button.Reason?.Text);
+        Assert.Equal("Melting first", Read(Line.Gold.Refinery.Capacity));
+        Buy(advice.Best!.Unit!);
+        Assert.Equal(Line.Gold.Refinery, advice.Best!.Building);
+        Assert.Equal("Warehouse first", digging.Button.Reason?.Text);
 
-        void Buy()
+        var size = game.Unit(Line.Gold.Warehouse.Fleets[0].Sizes[0]);
+
+        while (size.Ability < game.Unit(Line.Gold.Mine.Capacity).Ability)
         {
-            advice.Best!.Unit!.Buy(spendMoney: true);
+            Buy(size);
+        }
+
+        Assert.Equal("Ore store first", Read(size.Type));
+
+        string Read(UpgradeTypes unit) => game.Get<Reasons>().FindObstacle(game.Unit(unit)).Text;
+
+        void Buy(UnitModel unit)
+        {
+            unit.Buy(spendMoney: false);
             game.Play(0.1);
         }
+    }
+
+    /// <summary>Gems and turbo come at once, whatever holds up the line, and so does the next tier with the last upgrade of this one.</summary>
+    [Fact]
+    public void PriceWithoutCoinsNamesWhatElseItBrings()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 3, Soft = 100 });
+        game.Play(9);
+        var units = game.Get<EnvironmentModel>().GetUnitModelsByTier(UpgradeGroups.Exchange, 1, includeNextTier: false);
+        units.ForEach(static unit => unit.Level = unit.AmountInTiers(1));
+        var last = game.Unit(Line.Gold.Lorries.Speed);
+        last.Level--;
+        game.Play(0.1);
+        Assert.Equal("Tier 2", Read(last));
+        Assert.Equal("Finds gems", Read(game.Unit(Line.Gold.Mine.GemChance)));
+        Assert.Equal("Faster trips", Read(game.Unit(Line.Gold.Warehouse.Fleets[0].Acceleration)));
+
+        string? Read(UnitModel unit) => game.Get<Reasons>().FindForUnit(new Purchase(unit))?.Text;
     }
 
     /// <summary>It belongs to the gold line, whose other buildings have a window of their own.</summary>

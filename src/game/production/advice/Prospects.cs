@@ -48,6 +48,26 @@ public sealed class Prospects(
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Steps.Find(step => step.Purchase.Unit == unit)?.Purchase.Gain ?? 0;
 
+    /// <summary>
+    /// What has to come before a unit whose next level brings no coins: a store that is too small for its vehicle, or else what widens the narrowest
+    /// building of its line. Nothing if that is not for sale.
+    /// </summary>
+    public UnitModel? FindObstacle(UnitModel unit) =>
+        Building.Of(unit.Group).Line is not { } line ? null
+        : FindSmallStore(unit) ?? Steps
+            .Where(step => step.Purchase.Building == income.FindBottleneck(line) && income.Widens(step.Purchase.Unit!))
+            .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase.Unit;
+
+    /// <summary>The tier of its building that is for sale as soon as the next level of a unit is bought.</summary>
+    public int? FindTierAfter(UnitModel unit) =>
+        Building.Of(unit.Group) is var building
+        && assortment.AllowsNextTier(building)
+        && tiers.GetTierLevel(building.Group) is var tier
+        && unit.LevelsLeftIn(tier) == 1
+        && assortment.OffersOf(building).All(other => other == unit)
+            ? tier + 1
+            : null;
+
     /// <summary>Whether a building's next tier begins with something that soon pays for that tier as well.</summary>
     public bool IsNextTierFair(Building building) => units
         .GetUnitModelsByTier(building.Group, tiers.GetTierLevel(building.Group) + 1, includeNextTier: true)
@@ -81,6 +101,12 @@ public sealed class Prospects(
             }
         });
     }
+
+    /// <summary>No vehicle brings more than there is room for where it loads and unloads.</summary>
+    private UnitModel? FindSmallStore(UnitModel size) => Fleet.WithSize(size.Type)?.Stores
+        .Select(units.GetUnitModel)
+        .Where(store => store!.Ability <= size.Ability && Steps.Exists(step => step.Purchase.Unit == store))
+        .MinBy(static store => store!.Ability);
 
     private void Forget()
     {

@@ -10,6 +10,7 @@ public static class UnitUse
         unit == building.GemChance ? Localization.GetTranslation("upgrade_finds_gems")
         : unit == building.Leftovers || unit == UpgradeTypes.GoldMine_Exchange_MiracleDeal
             ? Localization.GetTranslation("UpgradeDescription/upgrade_exchange_skill_tittle_5")
-        : unit == building.Capacity ? Localization.GetTranslation("upgrade_more_room")
+        : Fleet.All.Any(fleet => unit == fleet.Acceleration || unit == fleet.AutoSpeedUp)
+            ? Localization.GetTranslation("upgrade_faster_trips")
         : null;
 }

@@ -27,6 +27,7 @@ internal sealed record TrainingUse(string Text, Building? Obstacle = null)
 
         return !manager.Assign ? "staff_at_work"
             : skill == building.PriceSkill ? "staff_when_buying"
+            : skill == building.Capacity ? "upgrade_more_room"
             : skill == DumperAccelerationDuration ? "staff_when_tapping"
             : skill == ExchangeWelcomebackBonus ? "staff_when_back"
             : skill == ExchangeFastForwardBonusTime ? "staff_when_skipping"

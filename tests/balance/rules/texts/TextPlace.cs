@@ -26,7 +26,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
         new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),
 
-        new("on the price of an upgrade", "/upgrade_(for_mission|more_room|finds_gems|no_coins|first)$",
+        new("on the price of an upgrade", "/upgrade_(for_mission|finds_gems|faster_trips|no_coins|first)$",
             Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the sign of a purchase that lifts the income by far", "/upgrade_income_times$", Letters.GreatIncome with { Size = 98 }, 800),
@@ -43,7 +43,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
 
         new("the sign of a manager", "^ManagerName/", Letters.Title, 492),
         new("the skill of a manager", "^ManagerSkills/", Letters.Name, 600),
-        new("below the skill of a manager", "/staff_(at_work|needs|when_.*)$", Letters.Value, 600),
+        new("below the skill of a manager", "/(staff_(at_work|needs|when_.*)|upgrade_more_room)$", Letters.Value, 600),
         new("the level on a manager's card", "/manager_level_counter$", Letters.Caption, 180),
         new("the rarity of a manager", "/Description_manager_", Letters.Bright, 300),
         new("the order of the managers", "/Collection_manager_filter_", Letters.Bright, 150),

@@ -14,51 +14,46 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
         ?? FindUse(purchase)
-        ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null);
+        ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null)
+        ?? (UnitUse.Of(purchase.Unit!.Type, purchase.Building) is { } use ? new(use) : null);
 
-    /// <summary>
-    /// Why it brings no coins yet: what helps most has to come first. It is named if it has no long name, and if the building that sells it holds up
-    /// the line: the player compares that with the numbers of the tabs.
-    /// </summary>
+    /// <summary>Why it brings no coins yet: what has to come first, unless that has a long name.</summary>
     public Reason FindObstacle(UnitModel unit) => new(
-        Building.Of(unit.Group).Line is { } line && income.FindBottleneck(line) == advice.Best?.Building
-        && FindBetter(unit) is { } name
-        && Localization.GetTranslation("upgrade_first", name) is { Length: <= MostLetters } words
+        prospects.FindObstacle(unit) is { } other
+        && Localization.GetTranslation("upgrade_first", NameObstacle(unit, other)) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
+    /// <summary>What helps more than the next level of a unit.</summary>
+    public string? FindBetter(UnitModel unit) =>
+        advice.Best is { } best && best.Unit != unit ? NameFor(unit, best) : null;
+
     /// <summary>
-    /// What helps more than the next level of a unit, by the name that the player finds there: another row or tab of the same window, or else
-    /// another building.
+    /// Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.
     /// </summary>
-    public string? FindBetter(UnitModel unit)
+    private static string? NameFor(UnitModel reader, Purchase other)
     {
-        if (advice.Best is not { } best || best.Unit == unit)
-        {
-            return null;
-        }
+        var (own, building) = (Building.Of(reader.Group), other.Building);
 
-        var own = Building.Of(unit.Group);
-
-        if (best.Building == own)
-        {
-            return best.Unit is { } other ? UpgradeNames.Of(other) : null;
-        }
-
-        return own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(best.Building)
-            ? best.Building.Look.TabText
-            : best.Building.Look.Title;
+        return building == own ? (other.Unit is { } sold ? UpgradeNames.Of(sold) : null)
+            : own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText
+            : building.Look.Title;
     }
+
+    /// <summary>A store that is too small for a vehicle may belong to a building that has no other fault.</summary>
+    private static string? NameObstacle(UnitModel reader, UnitModel other) =>
+        other.Type == Building.Of(other.Group).Capacity ? UpgradeNames.Of(other) : NameFor(reader, new Purchase(other));
 
     /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>
     private Reason? FindUse(Purchase purchase) =>
         purchase.Unit is not { } unit || prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? null
-        : advice.Marks(unit) ? missions.FindPrize(purchase) ?? FindTier(purchase) ?? (purchase.Gain > 0 ? null : FindOre(unit))
-        : goals.PrizeOf(purchase) >= unit.UpgradeCost ? missions.FindPrize(purchase)
-        : null;
+        : (advice.Marks(unit) || goals.PrizeOf(purchase) >= unit.UpgradeCost ? missions.FindPrize(purchase) : null)
+            ?? FindTier(unit)
+            ?? (advice.Marks(unit) && purchase.Gain <= 0 ? FindOre(unit) : null);
 
-    private Reason? FindTier(Purchase purchase) =>
-        advice.Best is { NextTier: { } tier } best && best.Unit == purchase.Unit
+    /// <summary>The next tier of its building, if it is bought for that or all that still comes before.</summary>
+    private Reason? FindTier(UnitModel unit) =>
+        (advice.Best is { NextTier: { } goal } best && best.Unit == unit ? goal : prospects.FindTierAfter(unit)) is { } tier
             ? new(Localization.GetTranslation("upgrade_build_tier_text", tier), Icons.ArrowUp)
             : null;
 
