@@ -347,6 +347,19 @@ public sealed class IncomeSumTests : IDisposable
         Assert.Equal(0, Area.Of(mission).Common(Area.Of(Assert.Single(Signs))));
     }
 
+    /// <summary>He has gone on to something else while the sum was still on its way.</summary>
+    [Fact]
+    public void LightOfATriumphGoesWithIt()
+    {
+        var (trading, price, _) = OpenExchange();
+        BuyTriumph(price);
+        game.Host.Scene.First<IncomeSum>()!.TurnTo(null);
+        game.Play(2);
+        Assert.Empty(Signs);
+        var layer = game.Host.Scene.All<CanvasLayer>().Single(static layer => layer.Name == "Triumph");
+        Assert.Equal(0, Assert.Single(layer.GetAllBelow<Rays>()).Alpha);
+    }
+
     /// <summary>What he earns by it climbs while he still looks at it.</summary>
     [Fact]
     public void SumLeavesWhileSomethingNewIsSeen()

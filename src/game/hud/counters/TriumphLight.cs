@@ -14,6 +14,7 @@ internal sealed class TriumphLight : Element
     private readonly Rays rays = new() { Scale = new Vector3(0.6f), Alpha = 0 };
     private readonly UiCoinsRainParticleLinear rain = new();
     private readonly Element shower = new();
+    private Animation? shine;
 
     public TriumphLight()
     {
@@ -29,9 +30,14 @@ internal sealed class TriumphLight : Element
     {
         WorldPosition = sum;
         shower.WorldPosition = new Vector3(site.X, 0, 0);
-        rays.AnimateAlpha(1).Over(SecondsToShine).Then(() => rays.AnimateAlpha(SettledAlpha).Over(SecondsToSettle));
+        shine = rays.AnimateAlpha(1).Over(SecondsToShine).Then(() => rays.AnimateAlpha(SettledAlpha).Over(SecondsToSettle));
         rain.Show();
     }
 
-    public void End() => rays.AnimateAlpha(0).Over(SecondsToShine);
+    public void End()
+    {
+        // Whoever turns to something else at once ends it before it has settled.
+        shine?.Stop();
+        rays.AnimateAlpha(0).Over(SecondsToShine);
+    }
 }
