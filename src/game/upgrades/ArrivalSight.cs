@@ -71,7 +71,7 @@ public sealed class ArrivalSight : StartedView
             // Whoever holds a price goes on looking at what he buys.
             if (WindowService.TierWindow is { Sheet.IsNeeded: false })
             {
-                Greet(SecondsForRank, static close => [Leg.Exactly(close.WholeSite, SecondsToGo, SecondsToLook)], keepsPrice: true);
+                Greet(SecondsForRank, static close => [Leg.Exactly(close.WholeSite, SecondsToGo, SecondsToLook)], keepsTaps: true);
             }
         });
     }
@@ -86,15 +86,15 @@ public sealed class ArrivalSight : StartedView
             [
                 Leg.With(() => close.Of(extent.At(thing.PlaceIn(0))), SecondsToGo, SecondsToLook) with { Subject = thing.SceneObject },
             ],
-            keepsPrice: true);
+            keepsTaps: true);
     }
 
-    private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay, bool keepsPrice = false)
+    private void Greet(double seconds, Func<CloseView, IEnumerable<Leg>> findWay, bool keepsTaps = false)
     {
         if (WindowService.TierWindow is { IsLeaving: false } window && CameraPilot.I is { } camera)
         {
             var (back, end) = (Leg.Exactly(camera.Ahead, SecondsBack), Now + seconds);
-            window.Sheet.Sink(() => Now >= end && !IsHouseComing, GoBack, keepsPrice);
+            window.Sheet.Sink(() => Now >= end && !IsHouseComing, GoBack, keepsTaps);
             camera.Fly([.. findWay(new CloseView(camera, WindowService)), back]);
 
             void GoBack()

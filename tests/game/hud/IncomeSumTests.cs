@@ -177,37 +177,23 @@ public sealed class IncomeSumTests : IDisposable
         Assert.StartsWith(Income, Figure);
     }
 
-    /// <summary>He means the price from which he has just bought, though he sees the site there now. Anywhere else a tap only brings that back.</summary>
+    /// <summary>He means what was below his finger a moment ago, though he sees the site there now, or a window that is on its way back.</summary>
     [Theory]
     [InlineData(0.5)]
     [InlineData(1.3)]
     [InlineData(2)]
+    [InlineData(2.7)]
     public void WhoBuysOnWhileTheScreenBelongsToATriumphLosesNoTap(double seconds)
-    {
-        var (trading, price, window) = OpenExchange();
-        BuyTriumph(price);
-        game.PlayUntil(() => window.IsDown).Play(seconds);
-        var level = trading.Level;
-        game.Tap(price);
-        Assert.Equal((level + 1, false), (trading.Level, window.IsDown));
-    }
-
-    /// <summary>His mouse has come to rest over the site meanwhile, and he sees no price there.</summary>
-    [Fact]
-    public void RankThatIsWonWhileTheScreenBelongsToATriumphLetsNoTapBuyUnseen()
     {
         var (_, price, window) = OpenExchange();
         var other = game.Host.Scene.All<UpgradeRow>().First(row => row.State == RowState.Owned && game.MiddleOf(row.Button) != price);
         var (unit, place) = (other.Offer!, game.MiddleOf(other.Button));
         BuyTriumph(price);
-        game.PlayUntil(() => window.IsDown).Play(1.2);
-        game.Host.Input.MoveMouse(place);
-        game.Play(0.1);
-        game.Get<RankWonSignal>().Dispatch();
-        game.Play(0.2);
+        game.PlayUntil(() => window.IsDown).Play(seconds);
         var level = unit.Level;
         game.Tap(place);
-        Assert.Equal((level, false), (unit.Level, window.IsDown));
+        Assert.Equal((level + 1, false), (unit.Level, window.IsDown));
+        Assert.Equal(place, game.MiddleOf(other.Button));
     }
 
     /// <summary>He has brought it back to buy something, and has a moment for that.</summary>

@@ -28,8 +28,8 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
 
     private double sinkTime;
 
-    /// <summary>Where a tap still counts for the price from which the player has bought, however late it comes.</summary>
-    private Vector2? pricePlace;
+    /// <summary>Whether a tap counts for what was below the finger, however late it comes.</summary>
+    private bool keepsTaps;
 
     /// <summary>When a tap has last brought the sheet back without haste.</summary>
     private double touchTime = double.NegativeInfinity;
@@ -56,8 +56,8 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
     /// <summary>Leaves the site to what comes there, unless the sheet is needed.</summary>
     /// <param name="isOver">Whether the player has seen it.</param>
     /// <param name="thenLeave">Is called when the sheet comes back, be it for that or for a touch.</param>
-    /// <param name="keepsPrice">Whether he may go on buying the same with taps on the same place.</param>
-    public void Sink(Func<bool> isOver, Action thenLeave, bool keepsPrice = false)
+    /// <param name="keepsTaps">Whether he may go on buying as if the sheet had stayed, all the while.</param>
+    public void Sink(Func<bool> isOver, Action thenLeave, bool keepsTaps = false)
     {
         if (WideScreen.HasSides || IsNeeded)
         {
@@ -72,13 +72,9 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
             var way = FreeCanvas.BesideWindow.Low.Y - FreeCanvas.AboveTabs.Low.Y;
             (site.Inset, site.SiblingIndex, site.Active) = (new Edges(0, -FreeCanvas.AboveTabs.Size.Y, 0, 0), int.MaxValue, true);
             motion = Sheet.AnimateOffset(place - new Vector2(0, way)).Over(SecondsToSink).With(Ease.InOutQuad);
-
-            // Later a mouse may rest over another price, which nobody sees.
-            pricePlace = Host.Current.Input.MousePosition;
         }
 
-        show = (isOver, thenLeave);
-        pricePlace = keepsPrice ? pricePlace : null;
+        (show, this.keepsTaps) = ((isOver, thenLeave), keepsTaps);
     }
 
     public void Rise()
@@ -86,15 +82,16 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         if (show is { } seen)
         {
             motion?.Stop();
-            motion = Sheet.AnimateOffset(place).Over(SecondsToRise).With(Ease.OutQuad);
-            Forget();
+            show = null;
+            site.SiblingIndex = int.MaxValue;
+            motion = Sheet.AnimateOffset(place).Over(SecondsToRise).With(Ease.OutQuad).Then(() => site.Active = false);
             seen.ThenLeave();
         }
     }
 
     public void Update()
     {
-        if (!IsHasty)
+        if (IsDown && !IsHasty)
         {
             site.SiblingIndex = 0;
         }
@@ -106,17 +103,18 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         }
     }
 
-    /// <summary>Whoever buys on in haste is answered by the price that he means, though he no longer sees it.</summary>
+    /// <summary>Whoever buys on in haste, or while the sheet comes back, is answered by the price that he means, though he does not see it there.</summary>
     public void PointerDown(Pointer pointer)
     {
-        if (!IsDown)
+        if (!site.Active)
         {
             return;
         }
 
+        var counts = !IsDown || IsHasty || keepsTaps;
         Rise();
 
-        if (IsHasty || (pricePlace is { } place && Host.Current.Pointers.AreNear(place, pointer.Position)))
+        if (counts)
         {
             motion!.Complete();
 
@@ -139,15 +137,10 @@ internal sealed class SinkingSheet : View, IUpdate, IPointerDown
         Follow(Host.Current.Screen.Resized, () =>
         {
             motion?.Stop();
-            Forget();
+            show = null;
+            site.Active = false;
         });
         Follow(Tutorials.OnTutorialBeginEvent, _ => Rise());
         SceneObject.Get<BaseWindow>()!.Leaving.Add(() => Enabled = false);
-    }
-
-    private void Forget()
-    {
-        show = null;
-        site.Active = false;
     }
 }
