@@ -390,23 +390,30 @@ public sealed partial class BuyingTests
         Assert.Equal(1, list.Scrolled);
     }
 
-    /// <summary>Only there he can buy nothing more with the next tap, which he may still make.</summary>
+    /// <summary>He reads on from there: what helps most may be at the other end, where a sign leads.</summary>
     [Fact]
-    public void ListGoesOnToTheBestPriceAfterTheLastLevelOfARow()
+    public void ListGoesNoFurtherThanToTheClosestPriceAfterTheLastLevelOfARow()
     {
         Player.Coins = 1e9;
         Open(GoldMine);
         var list = game.Host.Scene.All<PaperList>().Single();
+        var last = game.Host.Scene.All<UpgradeRow>().Last(static row => row.Offer != null);
         list.Scrolled = 0;
-        var level = BestRow.Offer!.Level;
-        game.Get<RowPeakSignal>().Dispatch(BestRow.Offer!);
-        game.Play(1);
-        Assert.Equal(Vector2.Zero, Area.Of(BestRow.Button).WayInto(Area.Of(list)));
-        game.Tap(BestRow.Button);
-        Assert.Equal(level, BestRow.Offer!.Level);
-        game.Play(0.5);
-        game.Tap(BestRow.Button);
-        Assert.Equal(level + 1, game.Unit(Line.Gold.Mine.Speed).Level);
+        game.Play(0.1);
+        Assert.False(IsSeen(last));
+        LeadOn();
+        Assert.Equal((true, false), (IsSeen(last), IsSeen(BestRow)));
+        var place = list.Scrolled;
+        LeadOn();
+        Assert.Equal(place, list.Scrolled);
+
+        void LeadOn()
+        {
+            game.Get<RowPeakSignal>().Dispatch(last.Offer!);
+            game.Play(1.5);
+        }
+
+        bool IsSeen(UpgradeRow row) => Area.Of(row.Button).WayInto(Area.Of(list)) == Vector2.Zero;
     }
 
     /// <summary>However many rows above that have given all they had.</summary>

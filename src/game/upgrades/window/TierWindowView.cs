@@ -160,7 +160,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
 
         if (mayMove || Advice.Errand != null)
         {
-            list.ShowPrice();
+            list.ShowBest();
         }
 
         if (list.Advised is { } best)
@@ -185,7 +185,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         // A lesson points at things itself.
         if (!Tutorials.IsRunning)
         {
-            // Where he has bought last there is nothing more.
+            // Where he has bought last there may be nothing more.
             list.ShowPrice();
             list.Advised?.PointOut();
             tabs.PointOut();

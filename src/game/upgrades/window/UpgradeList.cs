@@ -118,16 +118,33 @@ internal sealed class UpgradeList : RowList
         }
     }
 
-    /// <summary>Brings the row with the arrow into sight. Without one any price will do: there may be a whole page of rows that have given all they had.</summary>
+    /// <summary>Brings the row with the arrow into sight. Without one any price will do.</summary>
+    public void ShowBest()
+    {
+        if (Advised is { } best)
+        {
+            BringIntoSight(best);
+        }
+        else
+        {
+            ShowPrice();
+        }
+    }
+
+    /// <summary>
+    /// There may be a whole page of rows that have given all they had. Then the list goes on to the next price below them, or back to the closest one
+    /// above.
+    /// </summary>
     public void ShowPrice()
     {
-        var row = Advised ?? (Rows.Any(row => row.Offer != null && ShowsPriceOf(row)) ? null : Rows.FirstOrDefault(static row => row.Offer != null));
+        List<UpgradeRow> offers = [.. Rows.Where(static row => row.Offer != null)];
 
-        if (row != null && !ShowsPriceOf(row))
+        if (!offers.Exists(ShowsPriceOf) && (offers.Find(IsBelow) ?? offers.LastOrDefault()) is { } next)
         {
-            Cover();
-            ShowWhole(row);
+            BringIntoSight(next);
         }
+
+        bool IsBelow(UpgradeRow row) => Area.Of(row).Centre.Y < Area.Of(this).Centre.Y;
     }
 
     /// <summary>Whether the player sees all of a row's price.</summary>
@@ -153,6 +170,15 @@ internal sealed class UpgradeList : RowList
         if (missing.Count > 0)
         {
             ShowWhole(missing[0]);
+        }
+    }
+
+    private void BringIntoSight(UpgradeRow row)
+    {
+        if (!ShowsPriceOf(row))
+        {
+            Cover();
+            ShowWhole(row);
         }
     }
 
