@@ -53,9 +53,6 @@ internal static class Demonstration
         return FindStops(unit).MinBy(next => Vector3.DistanceSquared(next.Place, place))?.Call();
     }
 
-    /// <summary>Whether a unit lets vehicles be served faster.</summary>
-    public static bool HasCustomers(UnitModel unit) => FindStops(unit).Any();
-
     /// <param name="thing">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>
     /// <param name="feast">How much of it flies.</param>

@@ -44,7 +44,6 @@ public sealed class PurchaseEcho : StartedView
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public ImprovedThings Things { get; set; } = null!;
-    [Inject] public PriceTouchedSignal PriceTouchedSignal { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
@@ -58,14 +57,6 @@ public sealed class PurchaseEcho : StartedView
 
     protected override void InitHandler()
     {
-        Follow(PriceTouchedSignal, unit =>
-        {
-            // Faster service is shown at the vehicle that comes for it, and nobody calls that before it is bought.
-            if (Things.Find(unit) is [var thing, ..] && (thing is not UpgradedBuilding || !Demonstration.HasCustomers(unit)))
-            {
-                sight.Expect(thing);
-            }
-        });
         Follow(TemporaryEventProvider.OnBuyUnitModelEvent, unit =>
         {
             // Units that come behind any other window are presents, or first vehicles of a new mine, which tells itself what they earn.

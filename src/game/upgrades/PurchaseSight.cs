@@ -14,12 +14,6 @@ internal sealed class PurchaseSight : StartedView
 {
     private const double SecondsToGo = 0.2;
 
-    /// <summary>The rest of the way if it has set off with the finger.</summary>
-    private const double SecondsToCome = 0.08;
-
-    /// <summary>By then a finger that stays on a price has bought something, and one that has only come to scroll wants to see the building again.</summary>
-    private const double SecondsToTrustFinger = 0.6;
-
     private const double SecondsBack = 0.5;
 
     /// <summary>Whoever taps calmly would see it go to and fro if it went sooner from a vehicle.</summary>
@@ -35,7 +29,7 @@ internal sealed class PurchaseSight : StartedView
     private const double SecondsBetweenThings = 0.6;
 
     /// <summary>Whoever buys here and there so fast is content to see it from afar, unless it is as small as a vehicle.</summary>
-    private const double SecondsOfHaste = 1.6;
+    private const double SecondsOfHaste = 2.6;
 
     /// <summary>What could be seen larger by so much is still seen well.</summary>
     private const float FarEnough = 1.3f;
@@ -45,9 +39,6 @@ internal sealed class PurchaseSight : StartedView
 
     /// <summary>Where the view has gone for what he bought before.</summary>
     private Visit? visit;
-
-    /// <summary>Where the view has gone for a finger on a price, before that has bought anything.</summary>
-    private (IImproved Thing, Leg Stay)? promise;
 
     /// <summary>Goes to his latest purchase as soon as the view is free.</summary>
     private Routine? way;
@@ -70,28 +61,6 @@ internal sealed class PurchaseSight : StartedView
     private bool IsHasty => visit is { IsOn: true } && Now < visit.Start + SecondsOfHaste;
 
     private bool IsWindowOpen => WindowService.TierWindow is { IsLeaving: false };
-
-    /// <summary>
-    /// Sets off as soon as a finger comes down on a price. When it is lifted and buys, the player already sees what gets better, and not where he has
-    /// looked before.
-    /// </summary>
-    /// <param name="thing">What the price makes better.</param>
-    public void Expect(IImproved thing)
-    {
-        if (!IsWindowOpen || TutorialService.LeadsPlayer || IsHasty || CameraPilot.I is not { IsOnItsWay: false, SecondsHeld: 0 } camera)
-        {
-            return;
-        }
-
-        var view = FindView(camera, thing);
-
-        if (!IsHere(view()))
-        {
-            var stay = Leg.With(view, SecondsToGo, SecondsToTrustFinger) with { Subject = thing.SceneObject };
-            promise = (thing, stay);
-            camera.Fly(stay, Leg.Exactly(camera.Ahead, SecondsBack));
-        }
-    }
 
     /// <param name="better">What has become better.</param>
     /// <param name="rejoice">Lets it rejoice. Is called when the player sees it, or when the view has to go elsewhere before.</param>
@@ -151,7 +120,7 @@ internal sealed class PurchaseSight : StartedView
         if (!IsHere(view()))
         {
             // What is new takes its place before his eyes.
-            var secondsUntilThere = camera.SecondsHeld + FindWay(camera, better);
+            var secondsUntilThere = camera.SecondsHeld + SecondsToGo;
             better.SceneObject.GetAllBelow<Extra>().ForEach(part => part.WaitInTheAir(secondsUntilThere));
 
             while (camera.SecondsHeld > 0)
@@ -198,15 +167,15 @@ internal sealed class PurchaseSight : StartedView
             return near;
         }
 
-        var isHasty = IsHasty && thing is not VehiclesJoy;
         var (stay, close) = (here.StayFor(thing), ComeClose(camera));
 
-        if (here.Shows(thing, stay(), close) && (isHasty || stay().Size <= near().Size * FarEnough))
+        if (here.Shows(thing, stay(), close) && (IsHasty || stay().Size <= near().Size * FarEnough))
         {
             return stay;
         }
 
-        if (!isHasty)
+        // From still further away a vehicle would be too small.
+        if (!IsHasty || thing is VehiclesJoy)
         {
             return near;
         }
@@ -226,7 +195,7 @@ internal sealed class PurchaseSight : StartedView
     private Visit Look(CameraPilot camera, IImproved thing, Func<Viewpoint> view)
     {
         var (end, close, back) = (view(), ComeClose(camera), Leg.Exactly(camera.Ahead, SecondsBack));
-        var secondsToGo = !camera.IsOnItsWay && IsHere(end) ? 0 : FindWay(camera, thing);
+        var secondsToGo = !camera.IsOnItsWay && IsHere(end) ? 0 : SecondsToGo;
         var stay = Leg.With(view, secondsToGo, TutorialService.LeadsPlayer ? SecondsInLesson : SecondsToLook) with
         {
             Lasts = () => thing is not VehiclesJoy && IsWindowOpen,
@@ -239,10 +208,6 @@ internal sealed class PurchaseSight : StartedView
         camera.Fly(stay, back);
         return visit;
     }
-
-    /// <summary>How many seconds it needs to a thing.</summary>
-    private double FindWay(CameraPilot camera, IImproved thing) =>
-        promise is var (promised, stay) && promised == thing && camera.IsOn(stay) ? SecondsToCome : SecondsToGo;
 
     private bool IsHere(Viewpoint view) => visit is { IsOn: true } here && here.View == view;
 }

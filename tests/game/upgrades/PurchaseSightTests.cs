@@ -28,12 +28,12 @@ public sealed class PurchaseSightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>So it is there when the tap ends, and coins lead the eye there. A finger that buys nothing only lends it for a moment.</summary>
+    /// <summary>A finger that has only come down buys nothing yet, so the view rests. Coins lead the eye there.</summary>
     [Theory]
     [InlineData(1280, 720, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
     [InlineData(720, 1280, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
     [InlineData(1280, 720, UpgradeGroups.DiamondMine, UpgradeTypes.Diamond_Mine_GiantOreDumpsChance)] // he has nothing of it yet
-    public void ViewSetsOffWhenAFingerComesDownOnAPrice(int width, int height, UpgradeGroups group, UpgradeTypes type)
+    public void ViewSetsOffWithTheTapThatHasBoughtSomething(int width, int height, UpgradeGroups group, UpgradeTypes type)
     {
         game.Host.Screen.Resize(width, height);
         game.Play(8);
@@ -41,20 +41,22 @@ public sealed class PurchaseSightTests : IDisposable
         var home = CameraPilot.I!.Here;
         var unit = game.Unit(type);
         var price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == unit).Button;
-        game.Drag(price, pixels: 0, down: 150);
-        Assert.NotEqual(home.Size, CameraPilot.I.Zoom.Size);
-        game.Play(2);
+        game.Host.Input.MoveMouse(game.MiddleOf(price));
+        game.Host.Input.Press(Key.MouseLeft);
+        game.Play(0.2);
         Assert.Equal((home, unit.InitialLevel), (CameraPilot.I.Here, unit.Level));
-
-        price = game.Host.Scene.All<UpgradeRow>().Single(row => row.Offer == unit).Button;
-        game.Tap(game.MiddleOf(price));
+        game.Host.Input.Release(Key.MouseLeft);
+        game.Play(0.02);
         Assert.Equal(unit.InitialLevel + 1, unit.Level);
-        var thing = game.Get<ImprovedThings>().Find(unit)[0];
-        Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.PlaceIn(0), Camera.Main!)));
+        Assert.True(CameraPilot.I.IsFlying);
+
         game.Play(0.1);
-        Assert.NotEmpty(game.Host.Scene.All<Cheer>().Single().GetAllBelow<Halo>());
         var coins = game.Host.Scene.All<CanvasLayer>().Single(static layer => layer.Name == "Payment").Children;
         Assert.Contains(coins, coin => coin.Active && Area.Of(price).Covers(Area.Of(coin).Centre));
+        game.Play(0.2);
+        var thing = game.Get<ImprovedThings>().Find(unit)[0];
+        Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.PlaceIn(0), Camera.Main!)));
+        Assert.NotEmpty(game.Host.Scene.All<Cheer>().Single().GetAllBelow<Halo>());
     }
 
     /// <summary>What it does better is seen there. The mission covers the foot of a wide site, counters the head of an upright one.</summary>

@@ -20,27 +20,15 @@ internal sealed class RowSale(UpgradeRow row) : View
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
-    [Inject] public PriceTouchedSignal PriceTouchedSignal { get; set; } = null!;
 
     protected override void Wake()
     {
         SceneObject.Add(run);
-        row.Button.Control.OnPointerDown.Add(_ => BeginTouch());
+        row.Button.Control.OnPointerDown.Add(_ => wasTooDear = Player.Coins < row.Offer?.UpgradeCost);
         row.Button.Control.Clicked.Add(OnBuyClicked);
 
         // A new vehicle wants to be seen before it gets larger.
         row.OfferChanged.Add(row.Button.Control.LetGo);
-    }
-
-    private void BeginTouch()
-    {
-        wasTooDear = Player.Coins < row.Offer?.UpgradeCost;
-
-        // A new vehicle comes wherever its road has room, and nobody can look there before.
-        if (!wasTooDear && row.Offer is { } unit && Fleet.CountedBy(unit.Type) == null)
-        {
-            PriceTouchedSignal.Dispatch(unit);
-        }
     }
 
     private void OnBuyClicked()
