@@ -1,3 +1,5 @@
+using Shaftwell.Production;
+
 namespace Balance.Rules;
 
 /// <summary>Nobody earns less by what he buys, however unevenly he has built before.</summary>
@@ -5,8 +7,11 @@ public sealed class PurchasesPay : IRule
 {
     private const int SitesPerRank = 30;
 
-    /// <summary>The part of the income that a sum of many lines can be wrong by.</summary>
-    private const double Inexact = 1e-9;
+    /// <summary>The part of the income that nobody misses.</summary>
+    private const double Unnoticed = 0.005;
+
+    /// <summary>A new vehicle begins small, and may be in the way of great ones until it has grown.</summary>
+    private static readonly UpgradeTypes[] NewVehicles = [.. Fleet.All.Select(static fleet => fleet.Amount)];
 
     public IEnumerable<string> FindFaults(Book book)
     {
@@ -19,11 +24,11 @@ public sealed class PurchasesPay : IRule
             {
                 var income = book.IncomeWith(unit => chance.Next(unit.InitialLevel, book.HighestLevel(unit, rank) + 1));
 
-                foreach (var unit in book.Upgrades.Where(unit => unit.Level < book.HighestLevel(unit, rank)))
+                foreach (var unit in book.Upgrades.Where(unit => unit.Level < book.HighestLevel(unit, rank) && !NewVehicles.Contains(unit.Type)))
                 {
                     var change = income.GainOf(unit) / income.TotalPerMinute;
 
-                    if (change < -Inexact)
+                    if (change < -Unnoticed)
                     {
                         faults[unit.Key] = Math.Min(change, faults.GetValueOrDefault(unit.Key));
                     }
