@@ -252,7 +252,7 @@ public sealed partial class BuyingTests
         Assert.Equal(RowState.Complete, row.State);
     }
 
-    private static bool IsAdvice(string text) => text.StartsWith("More coins: ", StringComparison.Ordinal);
+    private static bool IsAdvice(string text) => text == "More coins ›";
 
     /// <summary>The longer he holds it, the faster it sells, whatever the prices are.</summary>
     private static void AssertRhythm(List<double> times, double frame)

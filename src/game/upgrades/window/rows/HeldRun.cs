@@ -1,7 +1,6 @@
 using Shaftwell.Boosters;
 using Shaftwell.Hud;
 using Shaftwell.Production;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -32,7 +31,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
     [Inject] public Advice Advice { get; set; } = null!;
-    [Inject] public Reasons Reasons { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
     [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
@@ -127,9 +125,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Leads him on where the finger would go no further.</summary>
     private void Advise()
     {
-        if (row.Offer is { } unit && EndsBefore(unit) && Reasons.FindBetter(unit) is { } better)
+        if (row.Offer is { } unit && EndsBefore(unit) && Advice.Best is { } best && best.Unit != unit)
         {
-            row.Advise(Localization.GetTranslation("upgrade_more_coins", better), () => ShowBuildingSignal.Dispatch(Advice.Best!.Building.Group, null));
+            row.Advise(() => ShowBuildingSignal.Dispatch(best.Building.Group, null));
         }
         else
         {

@@ -20,29 +20,22 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     /// <summary>Why it brings no coins yet: what has to come first, unless that has a long name.</summary>
     public Reason FindObstacle(UnitModel unit) => new(
         prospects.FindObstacle(unit) is { } other
-        && Localization.GetTranslation("upgrade_first", NameObstacle(unit, other)) is { Length: <= MostLetters } words
+        && Localization.GetTranslation("upgrade_first", NameFor(unit, other)) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
-    /// <summary>What helps more than the next level of a unit.</summary>
-    public string? FindBetter(UnitModel unit) =>
-        advice.Best is { } best && best.Unit != unit ? NameFor(unit, best) : null;
-
     /// <summary>
-    /// Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.
+    /// Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building. A
+    /// store that is too small for a vehicle is named itself: its building may have no other fault.
     /// </summary>
-    private static string? NameFor(UnitModel reader, Purchase other)
+    private static string NameFor(UnitModel reader, UnitModel other)
     {
-        var (own, building) = (Building.Of(reader.Group), other.Building);
+        var (own, building) = (Building.Of(reader.Group), Building.Of(other.Group));
 
-        return building == own ? (other.Unit is { } sold ? UpgradeNames.Of(sold) : null)
-            : own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText
+        return building == own || other.Type == building.Capacity ? UpgradeNames.Of(other)
+            : own.Line?.Chain.Contains(own) == true ? building.Look.TabText
             : building.Look.Title;
     }
-
-    /// <summary>A store that is too small for a vehicle may belong to a building that has no other fault.</summary>
-    private static string? NameObstacle(UnitModel reader, UnitModel other) =>
-        other.Type == Building.Of(other.Group).Capacity ? UpgradeNames.Of(other) : NameFor(reader, new Purchase(other));
 
     /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>
     private Reason? FindUse(Purchase purchase) =>

@@ -31,11 +31,11 @@ public sealed class UpgradeRow : Card
     private readonly Label note = new() { Style = Letters.Value, Align = Placing.Start, Share = 1, Height = FootHeight };
     private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
 
-    /// <summary>In the place of the note, for as long as it is true.</summary>
+    /// <summary>Beside the note, for as long as it is true.</summary>
     private readonly Label advice = new()
     {
-        Style = Letters.Value with { Colour = Inks.Better }, Align = Placing.Start, Share = 1, Height = FootHeight, Active = false,
-        TakesTaps = true, TapMargin = new Edges(20, 20), Pivot = new Vector2(0, 0.5f),
+        Style = Letters.Value with { Colour = Inks.Better }, Height = FootHeight, Active = false,
+        TakesTaps = true, TapMargin = new Edges(20, 20),
     };
 
     private readonly Row complete = new()
@@ -164,7 +164,7 @@ public sealed class UpgradeRow : Card
         }
     }
 
-    /// <summary>Whether it says where the player gets more, or is about to.</summary>
+    /// <summary>Whether it says that the player gets more elsewhere, or is about to.</summary>
     public bool IsAdvising => followAdvice != null;
 
     public RowState State
@@ -255,19 +255,17 @@ public sealed class UpgradeRow : Card
         Sounds.Claim.Play();
     }
 
-    /// <summary>Says where the player gets more than with the next level, once he has enjoyed what he has just bought.</summary>
-    /// <param name="words">The place.</param>
-    /// <param name="lead">Leads there as soon as he taps them.</param>
-    public void Advise(string words, Action lead)
+    /// <summary>Says that the player gets more elsewhere than with the next level, once he has enjoyed what he has just bought.</summary>
+    /// <param name="lead">Leads there as soon as he taps that.</param>
+    public void Advise(Action lead)
     {
         followAdvice = lead;
-        words += Onwards;
 
         // Whoever buys on reads it all the while.
-        var isSeen = advice.Active && advice.Text == words;
+        var isSeen = advice.Active;
         advice.StopAnimations();
         ShowAdvice(isSeen);
-        advice.Text = words;
+        advice.Text = Localization.GetTranslation("upgrade_more_coins") + Onwards;
         advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() =>
         {
             ShowAdvice(true);
@@ -316,6 +314,7 @@ public sealed class UpgradeRow : Card
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
         ShowAdvice(false);
+        note.Active = State == RowState.Owned;
         Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
         description.Active = !Progressbar.Active;
@@ -324,11 +323,7 @@ public sealed class UpgradeRow : Card
         Button.Active = !isComplete;
     }
 
-    private void ShowAdvice(bool isSeen)
-    {
-        advice.Active = isSeen && State == RowState.Owned;
-        note.Active = !isSeen && State == RowState.Owned;
-    }
+    private void ShowAdvice(bool isSeen) => advice.Active = isSeen && State == RowState.Owned;
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock
