@@ -208,8 +208,9 @@ public sealed class EnvironmentModel(Injector injector, CoroutineProvider corout
     private static Dictionary<string, int> PeekLevels() => (SaveService.Peek<Dictionary<string, int>>(FileName) ?? [])
         .ToDictionary(static entry => entry.Key, static entry => Math.Clamp(entry.Value, 0, MostLevels));
 
+    /// <summary>Before the first tier there is none, but what an older version has sold of a unit may be ahead of that.</summary>
     private static bool IsInTier(UnitModel unit, int tier, bool includeNextTier) =>
-        unit.State.Tier == tier || (includeNextTier && unit.IsTierFinished(tier - 1));
+        unit.State.Tier == tier || (includeNextTier && unit.IsTierFinished(Math.Max(1, tier - 1)));
 
     private List<UnitModel> OfGroup(UpgradeGroups group)
     {
