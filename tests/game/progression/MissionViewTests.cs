@@ -198,6 +198,27 @@ public sealed class MissionViewTests : IDisposable
         Assert.Equal(other.Title, ShownTitle);
     }
 
+    [Fact]
+    public void WhoeverTapsVehiclesSeesHowManyHeHasTapped()
+    {
+        var taps = Service.Missions.Single(static mission => mission.IsForHands);
+        var income = Service.Missions.Single(static mission => mission.IsForIncome);
+        income.Validate(0.9 * income.Target, append: false);
+        game.Play(0.5);
+        Assert.Equal(income.Title, ShownTitle);
+        var vehicle = game.Host.Scene.All<TruckBase>().First(static truck => truck.CanHurry);
+        vehicle.OnTap();
+        game.Play(1);
+        Assert.Equal((1, taps.Title), (taps.Amount, ShownTitle));
+        game.Play(8);
+
+        // Some hurry by themselves, and he does not look at them.
+        vehicle.SpeedUp();
+        game.Play(1);
+        Assert.Equal(2, taps.Amount);
+        Assert.NotEqual(taps.Title, ShownTitle);
+    }
+
     /// <summary>An upright window of a building covers the foot of the screen.</summary>
     [Fact]
     public void MissionThatIsDoneWhileThePlayerShopsIsClaimedAboveHisWindow()

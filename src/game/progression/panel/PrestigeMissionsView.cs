@@ -3,12 +3,13 @@ using Shaftwell.Hud;
 using Shaftwell.Sound;
 using Shaftwell.Tutorial;
 using Shaftwell.Ui;
+using Shaftwell.Vehicles;
 using Wicker.Models;
 
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// What the player does next: the mission that is nearest to its end. It is blue while there is something to do, green when there is
+/// What the player does next: the mission that is nearest to its end, or the one for which he taps vehicles. It is blue while there is something to do, green when there is
 /// something to claim, and gold when the next rank is open.
 /// </summary>
 public sealed class PrestigeMissionsView : StartedView
@@ -21,7 +22,7 @@ public sealed class PrestigeMissionsView : StartedView
     /// <summary>Little more than its button needs: it hides all of the bar of stars on which it lies then.</summary>
     private static readonly Vector2 BriefSize = new(600, 116);
 
-    /// <summary>From there the next mission springs up in the place of the one that was claimed.</summary>
+    /// <summary>From there another mission springs up: nobody shall take it for the one that was there before.</summary>
     private static readonly Vector3 Folded = new(0.94f, 0.4f, 1);
 
     private static readonly BoxLook Box = Boxes.Frame with { Radius = 38, Edge = 5 };
@@ -156,7 +157,7 @@ public sealed class PrestigeMissionsView : StartedView
         }
         else if (next != currentMission)
         {
-            if (currentMission is { Claimed: true })
+            if (currentMission != null)
             {
                 panel.AnimateScale(1).From(Folded).Over(0.35).With(Ease.OutBack);
             }
@@ -179,12 +180,13 @@ public sealed class PrestigeMissionsView : StartedView
         }
     }
 
-    /// <summary>While he buys, the one that he follows stays until any is done.</summary>
+    /// <summary>Whoever taps vehicles counts them there. While he buys, the one that he follows stays. Whatever is done comes before that.</summary>
     private Mission? FindNext()
     {
         var first = Service.GetMissionsList().FirstOrDefault();
-        var isBuying = WindowService.IsSiteBesideWindow && first is { IsComplete: false };
-        return isBuying && currentMission is { IsComplete: false } ? currentMission : first;
+        var tapped = NearVehicle.IsChasing ? Service.Missions.FirstOrDefault(static mission => mission is { IsForHands: true, IsComplete: false }) : null;
+        return first is not { IsComplete: false } ? first
+            : tapped ?? (WindowService.IsSiteBesideWindow && currentMission is { IsComplete: false } ? currentMission : first);
     }
 
     private PrestigeState FindState() => currentMission switch

@@ -32,7 +32,8 @@ internal sealed class NearVehicle : IPointerSurface
 
     public bool MovesWithDrags => true;
 
-    private static bool IsChasing =>
+    /// <summary>Whether the player has just tapped a vehicle, and may be after the next.</summary>
+    public static bool IsChasing =>
         Host.Current.Scene.AllRunning<TruckBase>().Any(static vehicle => Host.Current.Clock.Time < vehicle.LastTap + SecondsOfChase);
 
     public SceneObject? Find(Vector2 screenPoint) =>
