@@ -95,13 +95,13 @@ public sealed class Book : IDisposable
                 .Select(type => (Provider: BoosterOf(type), Factor: 1 + booster.Boost.Boost_values[0] / 100)))
             .ToList();
         boosts.ForEach(boost => boost.Provider.ApplyModifier(boost.Factor));
-        var income = IncomeWith(unit => HighestLevel(unit, rank)).IncomePerMinute;
+        var income = IncomeWith(unit => HighestLevel(unit, rank));
         boosts.ForEach(boost => boost.Provider.CancelModifier(boost.Factor, notify: true));
         return income;
     }
 
     /// <summary>The income of a new game.</summary>
-    public double FirstIncome() => IncomeWith(unit => unit.InitialLevel).IncomePerMinute;
+    public double FirstIncome() => IncomeWith(unit => unit.InitialLevel);
 
     public void Dispose() => game.Dispose();
 
@@ -110,8 +110,7 @@ public sealed class Book : IDisposable
             ? provider
             : throw new InvalidOperationException($"{type} cannot be boosted");
 
-    /// <summary>What the site earns with units of these levels.</summary>
-    public SoftCurrencyIncomeModel IncomeWith(Func<UnitModel, int> level)
+    private double IncomeWith(Func<UnitModel, int> level)
     {
         foreach (var unit in Upgrades)
         {
@@ -119,6 +118,6 @@ public sealed class Book : IDisposable
         }
 
         game.Step();
-        return game.Get<SoftCurrencyIncomeModel>();
+        return game.Get<SoftCurrencyIncomeModel>().IncomePerMinute;
     }
 }

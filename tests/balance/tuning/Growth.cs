@@ -37,10 +37,10 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// What pays coins of its own, beside the lines. From one tier to the next the site earns a hundred times as much, so there are few levels, and
     /// each is worth far more than all before. It has to work for its price longer than other purchases do: nobody shall live on it.
     /// </summary>
-    public static readonly Growth Payout = new(9, -1, 2, 2, 2);
+    public static readonly Growth Payout = new(9, 3, 2, 2, 2);
 
-    /// <summary>A welcome extra, which grows with what its line earns: so a single level for each tier is enough.</summary>
-    public static readonly Growth Leftovers = new(9, 3, 1, 1, 1);
+    /// <summary>The same on the gold line, where no amount more than trebles.</summary>
+    public static readonly Growth Leftovers = new(6, -1, 3, 2, 1);
 
     /// <summary>Few strong levels of what lifts the income nearly always: each is felt, and then the row is done.</summary>
     public static readonly Growth Strong = new(2.2, 8, 4, 4, 5);

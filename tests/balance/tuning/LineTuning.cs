@@ -24,12 +24,14 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
     {
         Mine = new(20e6, 5e6, 8, 8, 8, 9),
         Refinery = new(0, 5.5e6, 8, 8, 8, 9),
+        Leftovers = 5e6,
     };
 
     public static readonly LineTuning Emerald = new(Line.Emerald, 512, 300e3)
     {
         Mine = new(4e9, 300e6, 11, 11, 11, 12),
         Refinery = new(0, 330e6, 11, 11, 11, 12),
+        Leftovers = 2.5e9,
     };
 
     public static readonly IReadOnlyList<LineTuning> All = [Gold, Diamond, Ruby, Emerald];
@@ -37,4 +39,7 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
     public required TierPlan Mine { get; init; }
 
     public required TierPlan Refinery { get; init; }
+
+    /// <summary>The coins that each level adds to what its refinery sells beside the gems.</summary>
+    public double Leftovers { get; init; }
 }

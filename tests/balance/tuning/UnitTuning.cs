@@ -13,9 +13,6 @@ public sealed class UnitTuning
     private const double StrongSpeedStep = 5;
     private const double TripSpeedStep = 20;
 
-    /// <summary>In percent of what a batch is worth, for one batch of twenty.</summary>
-    private const double LeftoversStep = 40;
-
     // What one level multiplies.
     private const double AheadStep = 3;
     private const double TripSeconds = 0.86;
@@ -74,7 +71,7 @@ public sealed class UnitTuning
         Add("gold_dumper_auto_speedup", NewTier, 8000, Plus, 15, 20);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
         Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, GoldYield);
-        Add("gold_quick_sales", Leftovers with { Tiers = [-1, 2, 1, 1] }, 4000, Plus, LeftoversStep, LeftoversStep);
+        Add("gold_quick_sales", Leftovers, 10e3, Exponent, 5000, AheadStep);
 
         Add("exchange_receive_coins", Steady, 600, Exponent, 20, Coins);
         Add("lorry_unloading_speed", Postponed, 8000, Exponent, 3, AsideSeconds);
@@ -82,7 +79,7 @@ public sealed class UnitTuning
         Add("lorry_loading_speed", Postponed, 8000, Exponent, 3, AsideSeconds);
 
         // A few coins more mean nothing to a beginner, and less to whoever begins a later rank: so it is sold from the second tier on.
-        Add("bonus_coins_per_minute", Payout, 200e3, Exponent, 20e3, 8);
+        Add("bonus_coins_per_minute", Payout with { Tiers = [-1, 2, 2, 2] }, 200e3, Exponent, 20e3, 8);
         Add("double_coins_amount", Late, 1500, Plus, 2, 1.6);
 
         // Its trolleys are the narrowest link at first, so that several purchases bring coins at once.
@@ -134,7 +131,7 @@ public sealed class UnitTuning
         Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
         Add("diamond_dumper_unloading_speed", Aside, 180, Exponent, 3, AsideSeconds);
         Add("diamond_refinery_capacity", Aside, 90, Exponent, 150, AheadStep);
-        Add("diamond_quick_sales", Leftovers with { Tiers = [2, 1, 1, 1] }, 300, Plus, LeftoversStep, LeftoversStep);
+        Add("diamond_quick_sales", Payout with { Tiers = [2, 2, 2, 2] }, 60e3, Exponent, 500e3, 6);
         Add("double_diamond_amount", Huge, 250, Plus, 3, 3);
         Add("diamond_dumper_auto_speedup", NewTier, 2500, Plus, 4, 15);
         AddVehicles(Line.Diamond.OreVehicles, Count, 900);
@@ -168,7 +165,7 @@ public sealed class UnitTuning
             Add(speedUp, Aside, 250, Plus, 0, 15);
             Add(oreStore, Aside, 90, Exponent, 300, AheadStep);
             Add(orePerGem, Lasting, 120, Exponent, 4, StrongYield);
-            Add(sales, Leftovers, 300, Plus, 0, LeftoversStep);
+            Add(sales, Payout, 60e3, Plus, 0, tuning.Leftovers);
         }
 
         AddVehicles(line.OreVehicles, Count, 900);

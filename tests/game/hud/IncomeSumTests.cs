@@ -61,11 +61,11 @@ public sealed class IncomeSumTests : IDisposable
     [Theory]
     [InlineData("English", "/min (+10%)")]
     [InlineData("Turkish", "/dk (+%10)")]
-    [InlineData("English", "/min (+8%)", 20)] // the exchange pays a third of his sales twice, and does so no more often for that
-    public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words, int doubled = 0)
+    [InlineData("English", "/min (+1%)", 1)] // most of his coins come with leftovers, which no vehicle brings
+    public void WhoHurriesVehiclesReadsInHisLanguageHowMuchThatBrings(string language, string words, int leftovers = 0)
     {
         game.Start();
-        game.Unit(UpgradeTypes.GoldMine_Exchange_MiracleDeal).Level = doubled;
+        game.Unit(Line.Gold.Refinery.Leftovers).Level = leftovers;
         Localization.SetCurrentLanguage(language);
         game.Get<SoftCurrencyIncomeModel>().DoTemporaryIncomeBoost();
         game.Play(0.6);

@@ -61,7 +61,7 @@ public sealed class GoldLineTests
         var arrivals = 0;
         var pours = 0;
         line.Belt.MoreResourcesAccumulated.Add(() => arrivals++);
-        line.Refinery.GoldBarsAddedAction.Add(_ => pours++);
+        line.Refinery.GoldBarsAddedAction.Add(() => pours++);
         run.Host.Scene.Add(line);
         run.Play(120);
 

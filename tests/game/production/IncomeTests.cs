@@ -108,7 +108,7 @@ public sealed class IncomeTests
         Assert.Equal(run.Get<EnvironmentModel>().GetAbility(BonusCoinsPerTime), paid, 6);
     }
 
-    /// <summary>What it earns comes in several steps then, and would else seem to be bought. Interest may bring more than all lorries.</summary>
+    /// <summary>What it earns comes in several steps then, and would else seem to be bought. Leftovers may bring more than all lorries.</summary>
     [Fact]
     public void FeastsAreMeasuredByTheWholeIncomeAsSoonAsTheGameBegins()
     {
@@ -116,7 +116,7 @@ public sealed class IncomeTests
         run.Play(8);
         var income = run.Get<SoftCurrencyIncomeModel>();
         Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
-        run.Unit(BonusCoinsPerTime).Level = 5;
+        run.Unit(Line.Emerald.Refinery.Leftovers).Level++;
         run.Play(31);
         Assert.True(income.ExtraPerMinute > income.IncomePerMinute);
         Assert.Equal(Feast.Small, income.Feasts.OfGain(0.07 * income.TotalPerMinute));
@@ -231,11 +231,11 @@ public sealed class IncomeTests
         Assert.InRange(ore / minutes / income.DiamondProductionLine.MineOrePerMinute, 0.93, 1.07);
     }
 
-    /// <summary>Prices promise what the leftovers of a refinery bring, and only chance decides of which batches they are sold.</summary>
+    /// <summary>Prices promise what the leftovers of a refinery bring, and only chance decides after which of its batches they are sold.</summary>
     [Theory]
     [InlineData(0.1)]
     [InlineData(0.7)]
-    public void RefineriesMakeAsMuchAsTheIncomeOfLeftoversCounts(double progress)
+    public void RefineriesMakeAsManyBatchesAsTheIncomeCounts(double progress)
     {
         const int minutes = 5;
         using var run = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12 });
@@ -247,22 +247,23 @@ public sealed class IncomeTests
         }
 
         run.Play(120);
-        var made = new Dictionary<Line, double>();
+        var batches = new Dictionary<Line, int>();
 
         foreach (var refinery in run.Host.Scene.All<RefineryStats>())
         {
-            made[refinery.Line] = 0;
-            var batches = refinery is FactoryStats gold ? gold.GoldBarsAddedAction : ((GemRefinery)refinery).GemsAdded;
-            batches.Add(goods => made[refinery.Line] += goods);
+            batches[refinery.Line] = 0;
+            var made = refinery is FactoryStats gold ? gold.GoldBarsAddedAction : ((GemRefinery)refinery).GemsAdded;
+            made.Add(() => batches[refinery.Line]++);
         }
 
         run.Play(minutes * 60);
 
         foreach (var line in SiteIncome.Of(run.Get<EnvironmentModel>()).Lines)
         {
-            var worth = made[line.Line] * line.CoinsPerProduct / minutes;
-            var coins = worth * Building.LeftoversChance / 100 * run.Unit(line.Line.Refinery.Leftovers).Ability / 100;
-            Assert.InRange(line.LeftoversPerMin, 0.7 * coins, 1.3 * coins);
+            var coins = batches[line.Line] * Building.LeftoversChance / 100 * run.Unit(line.Line.Refinery.Leftovers).Ability / minutes;
+
+            // Vehicles that come close together bring the ore of a single batch.
+            Assert.InRange(line.LeftoversPerMin, 0.6 * coins, 1.6 * coins);
         }
     }
 

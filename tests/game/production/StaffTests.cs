@@ -117,15 +117,15 @@ public sealed class StaffTests : RestartTests
         }
     }
 
-    /// <summary>Others have learnt more than he has, but what they can do brings no coins.</summary>
+    /// <summary>On a small site they bring more than all vehicles. Others have learnt more than he has, but bring less.</summary>
     [Fact]
     public void WhoeverSellsLeftoversKeepsHisWork()
     {
         using var run = Start();
         var managers = run.Get<IStaffCollectionModel>();
-        run.Unit(Line.Gold.Refinery.Leftovers).Level = 3;
+        run.Unit(Line.Gold.Refinery.Leftovers).Level = 5;
 
-        foreach (var (id, level) in new[] { (10, 1), (7, 6), (6, 9), (8, 8) })
+        foreach (var (id, level) in new[] { (10, 1), (7, 6), (8, 8), (6, 9) })
         {
             managers.StaffList[id - 1].Level = level;
             managers.AutoAssignStaff(id);

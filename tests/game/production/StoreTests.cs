@@ -56,7 +56,7 @@ public sealed class StoreTests : IDisposable
         Assert.True(refinery.ReachedCapacity);
         Assert.False(refinery.CanStartLoading);
         var pours = 0;
-        refinery.GoldBarsAddedAction.Add(_ => pours++);
+        refinery.GoldBarsAddedAction.Add(() => pours++);
         run.Play(40);
         Assert.True(pours > 0);
 

@@ -42,24 +42,22 @@ public sealed class ExtraCoinsTests : IDisposable
     [InlineData(BuildingsGroups.DiamondGroup, Diamond_AdditionalCoinsAfterProducingDiamonds)]
     [InlineData(BuildingsGroups.RubyGroup, chance_get_soft_currency_when_refine_ruby)]
     [InlineData(BuildingsGroups.EmeraldGroup, emerald_quick_sales)]
-    public void LeftoversOfSomeBatchesAreSoldForThePartOfTheirWorthThatWasBought(BuildingsGroups line, UpgradeTypes type)
+    public void LeftoversOfSomeBatchesAreSoldForTheAmountThatWasBought(BuildingsGroups line, UpgradeTypes type)
     {
         var refinery = GemRefinery.Of(Line.Of(line)!);
         Place(AdditionalCoinsWithProbability.Of(refinery));
-        Buy(type);
         var unit = Buy(type);
-        var worth = 7 * game.Unit(refinery.Line.Rate).Ability;
         var coins = Player.Coins;
 
         for (var batch = 0; batch < 2000; batch++)
         {
-            refinery.GemsAdded.Raise(7);
+            refinery.GemsAdded.Raise();
         }
 
         // Six of 101 throws win.
         Assert.InRange(paid.Count, 80, 160);
-        Assert.All(paid, amount => Assert.Equal(unit.Ability / 100 * worth, amount, 6));
-        Assert.Equal(coins + paid.Sum(), Player.Coins, 0.01);
+        Assert.All(paid, amount => Assert.Equal(unit.Ability, amount));
+        Assert.Equal(coins + (paid.Count * unit.Ability), Player.Coins, 0.01);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class DiamondFactoryStats() : GemRefinery(Line.Diamond)
 
     private static readonly double RefineProcessDurationSec = Line.Diamond.Refinery.BatchSeconds;
 
-    public Event<double> DiamondsAddedAction => GemsAdded;
+    public Event DiamondsAddedAction => GemsAdded;
 
     /// <summary>One of the three values below is another.</summary>
     public Event AnimationChanged { get; } = new();

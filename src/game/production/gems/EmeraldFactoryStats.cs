@@ -4,7 +4,7 @@ public sealed class EmeraldFactoryStats() : GemRefinery(Line.Emerald)
 {
     private const double BatchesPerSecond = 0.14;
 
-    public Event<double> EmeraldsAddedAction => GemsAdded;
+    public Event EmeraldsAddedAction => GemsAdded;
 
     public Event CraneStart { get; } = new();
 

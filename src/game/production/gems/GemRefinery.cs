@@ -22,8 +22,8 @@ public class GemRefinery(Line line) : RefineryStats(line)
     /// <summary>When the next batch begins; nobody knows while there is no ore.</summary>
     private double? nextBatch;
 
-    /// <summary>The gems of a batch begin to come: so many.</summary>
-    public Event<double> GemsAdded { get; } = new();
+    /// <summary>The gems of a batch begin to come.</summary>
+    public Event GemsAdded { get; } = new();
 
     /// <summary>The stock of gems, whenever it changes.</summary>
     public Event<double> RefinedResourcesCountChanged { get; } = new();
@@ -173,7 +173,7 @@ public class GemRefinery(Line line) : RefineryStats(line)
     private void AddRefinedResources(Work work)
     {
         work.Gems = work.Inside = work.Ore / RawResourcesNeededForOneRefinedResource * RollYield();
-        GemsAdded.Raise(work.Gems);
+        GemsAdded.Raise();
     }
 
     private void RefineIfCan()

@@ -4,7 +4,7 @@ public sealed class RubyFactoryStats() : GemRefinery(Line.Ruby)
 {
     private const double BatchesPerSecond = 0.75;
 
-    public Event<double> RubiesAddedAction => GemsAdded;
+    public Event RubiesAddedAction => GemsAdded;
 
     /// <summary>A ruby sets out on its way through the hall.</summary>
     public Event Spawn { get; } = new();

@@ -19,8 +19,8 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
     /// <summary>The stock of ore changed.</summary>
     public Event RawResourceChangedEvent { get; } = new();
 
-    /// <summary>So many new gold bars are there.</summary>
-    public Event<double> GoldBarsAddedAction { get; } = new();
+    /// <summary>New gold bars are there.</summary>
+    public Event GoldBarsAddedAction { get; } = new();
 
     public override double Ore
     {
@@ -57,7 +57,7 @@ public sealed class FactoryStats() : RefineryStats(Line.Gold)
 
         if (amount > 0)
         {
-            GoldBarsAddedAction.Raise(amount);
+            GoldBarsAddedAction.Raise();
         }
     }
 

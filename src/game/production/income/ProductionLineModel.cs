@@ -9,7 +9,7 @@ public class ProductionLineModel
     /// <summary>The greater it is, the less the other link counts beside the narrowest.</summary>
     private const double Sharpness = 8;
 
-    /// <summary>How much more each sale of leftovers brings, in percent of what was just made.</summary>
+    /// <summary>The coins of each sale of leftovers.</summary>
     private readonly double leftovers;
 
     public ProductionLineModel(Line line, IAbilities units)
@@ -50,12 +50,8 @@ public class ProductionLineModel
     /// <summary>Coins per minute; nothing where there are no units to tell how wide the chain is.</summary>
     public double IncomePerMin => ProductsPerMinute * CoinsPerProduct is var income && double.IsNaN(income) ? 0 : income;
 
-    /// <summary>
-    /// The coins per minute that its refinery earns beside that, with leftovers. They are a part of what it makes, however many batches that takes: so
-    /// they grow with the line, and a faster refinery does not lower them.
-    /// </summary>
-    public double LeftoversPerMin =>
-        leftovers > 0 ? leftovers / 100 * Building.LeftoversChance / 100 * MaxRefinedOrePerMin * CoinsPerProduct : 0;
+    /// <summary>The coins per minute that its refinery earns beside that, with leftovers.</summary>
+    public double LeftoversPerMin => leftovers > 0 ? leftovers * Building.LeftoversChance / 100 * BatchesPerMinute : 0;
 
     /// <summary>
     /// The coins per minute as a sensible player judges them. He sees which links of the line are narrow, and that widening the second
@@ -81,6 +77,16 @@ public class ProductionLineModel
 
     /// <summary>What the refinery gets.</summary>
     private double DeliveredOrePerMinute => Math.Min(MineOrePerMinute, OreTransport.MostPerMinute) + OtherOrePerMinute;
+
+    /// <summary>However small a load is, a refinery that waits for ore makes a batch of it.</summary>
+    private double BatchesPerMinute
+    {
+        get
+        {
+            var most = 60 / Line.Refinery.BatchSeconds;
+            return Math.Min(most, Math.Max(OreTransport.LoadsPerMinute, most * DeliveredOrePerMinute / RefineryOrePerMinute));
+        }
+    }
 
     /// <summary>The coins per minute that the line would earn if one of its buildings alone held it up.</summary>
     public double MostOf(Building building) => CoinsPerProduct *

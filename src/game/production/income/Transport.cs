@@ -28,6 +28,9 @@ public sealed record Transport(
     public double MostPerMinute => Math.Min(
         PerMinute(Math.Max(LoadTime, UnloadTime) + (SecondsToMakeRoom / Haste)), VehiclesPerMinute);
 
+    /// <summary>How often one of them brings that.</summary>
+    public double LoadsPerMinute => AverageCapacity > 0 ? MostPerMinute / AverageCapacity : 0;
+
     /// <summary>The road on which the vehicles of a warehouse drive.</summary>
     public static Transport Of(Fleet fleet, IAbilities units)
     {

@@ -56,5 +56,5 @@ public class GemWorks(string name) : SceneObject(name)
     }
 
     /// <summary>Listens to what the refinery of this line tells.</summary>
-    protected virtual void Follow(GemRefinery refinery) => refinery.GemsAdded.Add(_ => Furnace.Stoke(SmokeSeconds));
+    protected virtual void Follow(GemRefinery refinery) => refinery.GemsAdded.Add(() => Furnace.Stoke(SmokeSeconds));
 }

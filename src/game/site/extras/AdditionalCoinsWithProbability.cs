@@ -4,9 +4,9 @@ using Wicker.Tools;
 namespace Shaftwell.Site;
 
 /// <summary>Now and then a refinery sells what is left over when it has made something.</summary>
-/// <param name="refinery">Its upgrade decides for how much of what the goods are worth.</param>
-/// <param name="produced">Tells how many goods were made.</param>
-public class AdditionalCoinsWithProbability(RefineryStats refinery, Event<double> produced) : ExtraCoins(refinery.Line.Refinery.Leftovers)
+/// <param name="refinery">Its upgrade decides for how much.</param>
+/// <param name="produced">Tells that something was made.</param>
+public class AdditionalCoinsWithProbability(RefineryStats refinery, Event produced) : ExtraCoins(refinery.Line.Refinery.Leftovers)
 {
     public static AdditionalCoinsWithProbability Of(RefineryStats refinery) => refinery switch
     {
@@ -18,11 +18,11 @@ public class AdditionalCoinsWithProbability(RefineryStats refinery, Event<double
         _ => throw new ArgumentException("Nobody sells its leftovers.", nameof(refinery)),
     };
 
-    protected override void Wake() => Follow(produced, goods =>
+    protected override void Wake() => Follow(produced, () =>
     {
         if (Ability > 0 && Probability.Percent(Building.LeftoversChance))
         {
-            Pay(Ability / 100 * goods * EnvironmentModel.GetAbility(refinery.Line.Rate));
+            Pay(Ability);
         }
     });
 }
