@@ -27,6 +27,9 @@ internal sealed class Payment() : UiCoinsRain(Most)
     /// <summary>They are as large as ever after this part of their way.</summary>
     private const float ShareToGrow = 0.4f;
 
+    /// <summary>Over the rest of it they get small again, or they would hide what they have paid for.</summary>
+    private const float ShareToShrink = 0.6f;
+
     private readonly BrightLayer way = new("Payment")
     {
         Order = WindowStage.WindowOrder + 1, LetsTapsThrough = true,
@@ -95,7 +98,7 @@ internal sealed class Payment() : UiCoinsRain(Most)
             coin.WorldPosition = new Vector3(Vector2.Lerp(start, end, share) + aside, 0);
 
             // They come small out of the price, which he goes on reading.
-            coin.Scale = MathF.Min(1, share / ShareToGrow) * new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
+            coin.Scale = MathF.Min(1, MathF.Min(share / ShareToGrow, (1 - share) / (1 - ShareToShrink))) * new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
         }
     }
 }

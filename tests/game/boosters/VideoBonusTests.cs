@@ -154,6 +154,15 @@ public sealed class VideoBonusTests : RestartTests
         Assert.Equal("×2", factor.Text);
         Assert.True(IsSeen());
 
+        // It would cover what answers a purchase there.
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(1);
+        game.Unit(UpgradeTypes.ExchangeCoinsTrading).Buy(spendMoney: false);
+        game.Play(0.5);
+        Assert.False(IsSeen());
+        game.Close(WindowLayers.Window);
+        game.Play(3);
+        Assert.True(IsSeen());
+
         // A counter would cut it.
         var camera = CameraPilot.I!;
         var way = camera.WayPast(Area.Of(game.Host.Scene.All<CounterBar>().Single().Coins).Low - Area.Of(factor).Centre, camera.Zoom.Size);

@@ -3,9 +3,11 @@ using Engine.Canvas;
 using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
+using Player;
 using Shaftwell.Cameras;
 using Shaftwell.Hud;
 using Shaftwell.Production;
+using Shaftwell.Progression;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 using Shaftwell.Upgrades;
@@ -470,6 +472,22 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(0.4);
         var (sign, end) = (Area.Of(Sign), game.Host.Canvas.Size / 2);
         Assert.True(sign.Low.X > -end.X && sign.High.X < end.X - 170 && sign.High.Y < end.Y - 180, $"{sign} leaves {end}");
+    }
+
+    /// <summary>The purchase itself has ended it.</summary>
+    [Fact]
+    public void WordsGiveWayToAMissionThatIsDoneWhileTheyAreRead()
+    {
+        game.Host.Screen.Resize(540, 960);
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
+        game.Get<IHUDService>().GetElement("purchase_gain", PlaceSeenAt(new Vector2(0.5f, 0.13f)))!.SetText("+216 ore / min");
+        game.Play(0.5);
+        game.Get<IPrestigeService>().Missions[0].Finish();
+        game.Play(0.7);
+        var mission = Area.Of(game.Host.Scene.First<PrestigeMissionsView>()!.Panel);
+        Assert.True(mission.Low.Y > FreeCanvas.BesideWindow.Low.Y);
+        Assert.Equal(0, mission.Common(Area.Of(Sign)));
     }
 
     [Fact]

@@ -19,6 +19,9 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
     /// <summary>Whether it has nothing to say just now.</summary>
     public bool IsNeedless { get; set; }
 
+    /// <summary>Whether it lies before its thing, and so is not seen while the player looks at a single one.</summary>
+    public bool IsBeforeThing { get; init; }
+
     /// <summary>Whether there is no room for it where the player sees the site.</summary>
     public bool IsCut { get; private set; }
 
@@ -59,7 +62,8 @@ public sealed class GivesWay(SignRank rank) : TakesRoom(rank)
         }
 
         var place = home.MovedBy(Pin.Shift);
-        Hide(IsCut || IsNeedless || SignMap.IsAside(PinPlace) || SignMap.FindAt(place, [SignRank.News]) != null);
+        Hide(IsCut || IsNeedless || SignMap.IsAside(PinPlace) || (IsBeforeThing && SignMap.ShowsOnlyOne)
+            || SignMap.FindAt(place, [SignRank.News]) != null);
         return IsCut || IsNeedless ? default : place;
     }
 

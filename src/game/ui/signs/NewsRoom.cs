@@ -34,7 +34,8 @@ public sealed class NewsRoom() : TakesRoom(SignRank.News)
             wasSeen |= IsSeen;
             yield return Wait.EndOfFrame;
 
-            if (Host.Current.Clock.Time < end)
+            // A mission that has just been done calls the player from a place that was free.
+            if (Host.Current.Clock.Time < end || SignMap.FindAt(Area, [SignRank.Button]) != null)
             {
                 place = offset + Find(offset, WindowService.FreeSite);
             }

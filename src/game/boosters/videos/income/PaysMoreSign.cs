@@ -27,7 +27,7 @@ public sealed class PaysMoreSign : Element
         Add(new WorldPin
         {
             Spot = place,
-            Content = { new Row { Offset = new Vector2(0, -120), Content = { factor, new GivesWay(SignRank.Plate) } } },
+            Content = { new Row { Offset = new Vector2(0, -120), Content = { factor, new GivesWay(SignRank.Plate) { IsBeforeThing = true } } } },
         });
     }
 
