@@ -15,7 +15,11 @@ namespace Shaftwell.Boosters;
 /// <param name="exchange">It pays more.</param>
 public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
 {
+    /// <summary>Later he would wonder what has happened just then.</summary>
+    private const double SecondsAfterRank = 60;
+
     private PrestigeBooster? prize;
+    private double endTime;
 
     [Inject] public PrestigeBoostersService Prizes { get; set; } = null!;
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
@@ -24,6 +28,8 @@ public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
     [Inject] public ITutorialService TutorialService { get; set; } = null!;
     [Inject] public IHUDService HudService { get; set; } = null!;
 
+    private static double Now => Host.Current.Clock.Time;
+
     /// <summary>While the guide speaks, nobody would look there.</summary>
     private bool IsSeen => WindowService.IsSiteWatched && !TutorialService.IsRunning
         && WindowService.SeenSite.Shows(SceneObject.WorldPosition);
@@ -31,13 +37,13 @@ public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
     protected override void InitHandler()
     {
         Follow(Unveiling.ScreenCleared, isCleared =>
-            prize = isCleared ? null : Prizes.Find(PlayerModel.Level) as PrestigeBooster);
+            (prize, endTime) = (isCleared ? null : Prizes.Find(PlayerModel.Level) as PrestigeBooster, Now + SecondsAfterRank));
         Follow(exchange.CoinsExchanged, _ =>
         {
             // What he is given for the start flies out of there, too.
-            if (prize is { PaysMore: true } && IsSeen && !StartingCoins.AreDue)
+            if (prize is { PaysMore: true } && Now < endTime && IsSeen && !StartingCoins.AreDue)
             {
-                HudService.GetElement("news", Places.Exchange.PointOf(new Vector3(0, 3, 0)))
+                HudService.GetElement("news", UpgradedBuilding.Find(UpgradeGroups.Exchange)!.Top)
                     ?.SetText($"{prize.DescriptionText}\n<sprite=2> {prize.TotalText}");
                 Sounds.Claim.Play();
                 prize = null;
