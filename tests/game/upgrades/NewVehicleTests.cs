@@ -76,7 +76,7 @@ public sealed class NewVehicleTests : IDisposable
             for (var i = 0; i < 75; i++)
             {
                 game.Play(0.1);
-                wanted.ExceptWith(News.Where(sign => sign.Alpha == 1 && IsSeen(sign)).Select(static sign => sign.Text.Split('\n')[0]));
+                wanted.ExceptWith(News.Where(sign => sign.Alpha == 1 && IsSeen(sign)).SelectMany(static sign => sign.Text.Split('\n')));
 
                 if (IsSeen(vehicle.SceneObject))
                 {
@@ -164,7 +164,7 @@ public sealed class NewVehicleTests : IDisposable
         for (var i = 0; i < 85; i++)
         {
             game.Play(0.1);
-            isSeen |= News.Any(sign => sign is { Text: "New warehouse\nfor 4 vehicles", Alpha: 1 } && IsSeen(sign));
+            isSeen |= News.Any(sign => sign is { Text: "4 vehicles!\nNew warehouse", Alpha: 1 } && IsSeen(sign));
         }
 
         Assert.True(isSeen);
@@ -229,7 +229,7 @@ public sealed class NewVehicleTests : IDisposable
         {
             game.Play(0.1);
             Assert.Equal(mine, CameraPilot.I.Here);
-            Assert.DoesNotContain(News, static sign => sign.Text == "New warehouse\nfor 4 vehicles");
+            Assert.DoesNotContain(News, static sign => sign.Text == "4 vehicles!\nNew warehouse");
         }
 
         var house = game.Host.Scene.All<WarehouseVisualUpgrade>().Single(static house => house.Group == UpgradeGroups.GoldMineWarehouse);

@@ -33,13 +33,15 @@ public static partial class AbilityText
         HasPicture(unit) ? OfGain(unit, gain) : StringHelper.Fill(Number.Match(Template(unit)).Value, Count(unit, Math.Abs(gain)));
 
     /// <summary>
-    /// The same for a place where nothing else tells what gets better, such as "+24 ore / min" or "Loading −0.5 s". A chance is one of many, and so
-    /// has its name as well.
+    /// The same for a place where nothing else tells what gets better, such as "+24 ore / min", "Loading −0.5 s" or "Carries +27". A chance is one of
+    /// many, and so has its name as well.
     /// </summary>
     public static string ByItself(UnitModel unit, double gain)
     {
         var (text, number) = (OfGain(unit, gain), InNumbers(unit, gain));
-        return !HasPicture(unit) && (text == number || number.Contains('%')) ? $"{UpgradeNames.Of(unit)} {number}" : text;
+        return Fleet.WithSize(unit.Type) is { } fleet ? UpgradeNames.OfLoad(fleet.Warehouse, gain, sign: "+")
+            : text == number || number.Contains('%') ? $"{UpgradeNames.Of(unit)} {number}"
+            : text;
     }
 
     /// <summary>More of something, behind its picture.</summary>

@@ -18,9 +18,9 @@ public static class UpgradeNames
     public static string OfNew(Fleet fleet) =>
         Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{fleet.Look.Word}_title"));
 
-    /// <summary>What a vehicle of a warehouse carries.</summary>
-    public static string OfLoad(Building warehouse, double load) => Localization.GetTranslation(
-        $"UpgradeDescription/{warehouse.Name}_car_capacity", StringHelper.ToIdleFormat(Math.Round(load, 2)));
+    /// <summary>What a vehicle of a warehouse carries, or carries more.</summary>
+    public static string OfLoad(Building warehouse, double load, string sign = "") => Localization.GetTranslation(
+        $"UpgradeDescription/{warehouse.Name}_car_capacity", sign + StringHelper.ToIdleFormat(Math.Round(load, 2)));
 
     /// <summary>A text about one kind of vehicle. Those of the gold line are filed under a number.</summary>
     public static string KeyOfVehicle(Building warehouse, string text) =>
