@@ -98,7 +98,9 @@ internal sealed class Payment() : UiCoinsRain(Most)
             coin.WorldPosition = new Vector3(Vector2.Lerp(start, end, share) + aside, 0);
 
             // They come small out of the price, which he goes on reading.
-            coin.Scale = MathF.Min(1, MathF.Min(share / ShareToGrow, (1 - share) / (1 - ShareToShrink))) * new Vector3(MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index))), 1, 1);
+            var size = MathF.Min(1, MathF.Min(share / ShareToGrow, (1 - share) / (1 - ShareToShrink)));
+            var turned = MathF.Max(0.2f, MathF.Abs(MathF.Cos((9 * share) + index)));
+            coin.Scale = size * new Vector3(turned, 1, 1);
         }
     }
 }

@@ -9,8 +9,8 @@ using Wicker.Models;
 namespace Shaftwell.Progression;
 
 /// <summary>
-/// What the player does next: the mission that is nearest to its end, or the one for which he taps vehicles. It is blue while there is something to do, green when there is
-/// something to claim, and gold when the next rank is open.
+/// What the player does next: the mission that is nearest to its end, or the one for which he taps vehicles. It is blue while there is
+/// something to do, green when there is something to claim, and gold when the next rank is open.
 /// </summary>
 public sealed class PrestigeMissionsView : StartedView
 {

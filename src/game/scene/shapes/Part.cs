@@ -2,7 +2,7 @@ using Engine.Picture;
 
 namespace Shaftwell.Scene;
 
-/// <summary>A piece of a model that moves on its own, together with everything attached to it.</summary>
+/// <summary>A model, or a piece of one that moves on its own, together with everything attached to it.</summary>
 public class Part : SceneObject
 {
     /// <param name="name">Finds it in the model.</param>
