@@ -65,6 +65,7 @@ internal static partial class Exhibits
         .. Levels("tanker", 0, 4, level => new Tanker(Palette.Emerald, level)),
         .. Levels("drone", 0, 4, level => new Drone(Palette.Ruby, level)),
         Model("exchanges", Lineup.Exchanges),
+        Model("trading", Lineup.Trading),
         Model("pitheads", Lineup.Pitheads),
         Model("refineries", () => Lineup.Refineries(Line.Ruby)),
         Model("village", Lineup.VillageThings),

@@ -196,6 +196,15 @@ public sealed class Lineup : SceneObject
         }
     }
 
+    /// <summary>"Better prices" level by level, as each tier of the exchange sells them: every one is a purchase, and shall look like that.</summary>
+    public static Lineup Trading() => new(
+        13,
+        new Vector2(17, 19),
+        -22,
+        from row in new (int Tier, int First, int Step)[] { (1, 0, 1), (2, 11, 1), (3, 23, 2), (4, 50, 5) }
+        from place in Enumerable.Range(0, 13)
+        select Equipped(new Exchange(Palette.Gold, row.Tier), row.Tier - 1, (UpgradeTypes.ExchangeCoinsTrading, row.First + (place * row.Step))));
+
     public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), Building.Of(UpgradeGroups.Exchange));
 
     public static Lineup Pitheads() => Fitted(static tier => new Pithead(Palette.Gold, tier), Line.Gold.MiniMine!);

@@ -9,6 +9,9 @@ namespace Shaftwell.Scene;
 /// </summary>
 public class Extra : Part
 {
+    /// <summary>The order of a part that takes no turns with others, but grows with each purchase.</summary>
+    public const int EachTime = 0;
+
     /// <summary>All of it is seen above what is there already.</summary>
     private const float LeastFall = 2;
 
@@ -60,7 +63,7 @@ public class Extra : Part
         Active = false;
     }
 
-    /// <summary>Which one of its machine's parts, or of its prizes, it is.</summary>
+    /// <summary>Which one of its machine's parts, or of its prizes, it is, or <see cref="EachTime"/>.</summary>
     public int Order { get; }
 
     /// <summary>What the player buys to get it. Without one it comes for whatever has no part of its own.</summary>

@@ -5,11 +5,13 @@ namespace Shaftwell.Scene;
 /// <summary>
 /// All that a machine gets from the player. Each purchase shows: the first ones bring a part each, and then these take turns in changing
 /// their shape. An upgrade may have parts of its own, so that one sees what was bought; the others share the rest. Each rank may begin with
-/// another part. What completes a tier brings a golden prize besides, in the same way.
+/// another part. Its tool, such as the bucket of an excavator, grows with each of them. What completes a tier brings a golden prize besides, in
+/// the same way.
 /// </summary>
 public sealed class Outfit
 {
     private readonly Dictionary<UpgradeTypes, Extra[][]> ownParts;
+    private readonly Extra[] tools;
     private readonly Extra[][] sharedParts;
     private readonly Extra[][] prizes;
 
@@ -18,7 +20,8 @@ public sealed class Outfit
         var extras = all.ToLookup(static extra => extra.IsPrize);
         var parts = extras[false].ToLookup(static extra => extra.Upgrade);
         ownParts = parts.Where(static own => own.Key != UpgradeTypes.None).ToDictionary(static own => own.Key, InOrder);
-        sharedParts = InOrder(parts[UpgradeTypes.None]);
+        tools = [.. parts[UpgradeTypes.None].Where(static part => part.Order == Extra.EachTime)];
+        sharedParts = InOrder(parts[UpgradeTypes.None].Except(tools));
         prizes = InOrder(extras[true]);
     }
 
@@ -47,6 +50,7 @@ public sealed class Outfit
             }
         }
 
+        Array.ForEach(tools, tool => tool.Show(shared));
         TakeTurns(sharedParts, shared, delay);
         TakeTurns(prizes, tiers, delay: 0);
     }
@@ -54,7 +58,9 @@ public sealed class Outfit
     /// <summary>Nobody has to see how it came to what it shows now.</summary>
     public void Settle()
     {
-        foreach (var extra in ownParts.Values.Append(sharedParts).Append(prizes).SelectMany(static all => all).SelectMany(static turn => turn))
+        Extra[][][] shared = [[tools], sharedParts, prizes];
+
+        foreach (var extra in ownParts.Values.Concat(shared).SelectMany(static all => all).SelectMany(static turn => turn))
         {
             extra.StopAnimations(complete: true);
         }

@@ -40,8 +40,8 @@ public sealed class Excavator : SceneObject
         body = new TierPart("Body", DrawBody, palette);
         arm = new ExcavatorArm(palette);
         body.Add(arm);
-        body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0.75f, 2.2f, -1.3f)));
-        body.Add(Equipment.Ballast(4, FindInk, new Vector3(0, 1.5f, -3)));
+        body.Add(Equipment.Chimneys(1, FindInk, new Vector3(0.75f, 2.2f, -1.3f)));
+        body.Add(Equipment.Ballast(3, FindInk, new Vector3(0, 1.5f, -3)));
         body.EquipFor(Line.Gold.Mine.GemChance, Equipment.Piece(1, FindInk, GemSetting.Draw, new Vector3(-0.95f, 3.1f, 0.6f), 0.6f));
         body.Add(Equipment.Crown(new Vector3(-0.95f, 3.3f, 0.6f), new Vector2(1.5f, 1.9f)));
         ring.Add(body);

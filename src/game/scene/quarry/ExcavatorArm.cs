@@ -35,10 +35,10 @@ internal sealed class ExcavatorArm : TierPart
         bucket = new Part("Bucket", SharedMesh.Of(DrawFirstBucket), new Vector3(0, 0, StickLength));
         Ore = new Part("Ore", SharedMesh.Of(DrawOre, palette), new Vector3(0, -0.6f, 0.55f), castsShadow: false);
         bucket.Add(Ore);
-        bucket.Add(Equipment.Piece(1, FindInk, DrawLargeBucket));
+        bucket.Add(Equipment.Piece(Extra.EachTime, FindInk, DrawLargeBucket, room: 0));
         stick.Add(bucket);
         Add(stick);
-        Add(Equipment.Piece(3, FindInk, DrawWideBoom));
+        Add(Equipment.Piece(2, FindInk, DrawWideBoom));
         Reach(ClosestReach, 0, 0);
 
         Ink FindInk() => palette.OfGear(Tier);
@@ -107,9 +107,18 @@ internal sealed class ExcavatorArm : TierPart
         mesh.At(0, 0, 0, yaw: -90).Plate(side, 0.46f, ink, ink.Shade(1.1f), 0.1f);
     }
 
-    /// <summary>Larger to all sides but the inner one, so that it hides the first one.</summary>
-    private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat) => DrawBucket(
-        mesh.At(BucketInside).Stretch(1.45f + (coat.Storeys * 0.18f), 1.35f, 1.35f).At(-BucketInside), coat.Trim, coat.Ink, 1.5f);
+    /// <summary>
+    /// Larger to all sides but the inner one, so that it hides the first one. Whoever digs faster takes more at once, and sees it; only when it can
+    /// get no larger it becomes richer.
+    /// </summary>
+    private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat)
+    {
+        const int sizes = 6;
+        var growth = Math.Min(coat.Turn, sizes);
+        var (width, depth) = (1.3f + (growth * 0.2f), 1.25f + (growth * 0.11f));
+        var shell = mesh.At(BucketInside).Stretch(width, depth, depth).At(-BucketInside);
+        DrawBucket(shell, Paint.White.Enriched(coat.Turn - sizes), coat.Ink, 1.5f);
+    }
 
     private static void DrawFirstBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.White, 1);
 

@@ -1,4 +1,5 @@
 using Shaftwell.Production;
+using Shaftwell.Scene;
 
 namespace Shaftwell.Vehicles;
 
@@ -23,7 +24,7 @@ public sealed class TruckCapacity(TruckBase truck) : View
         var loads = fleet.SelectMany(static unit => unit.States.Skip(1)).ToList();
 
         // The first ones are small, and have to be seen all the same.
-        return MathF.Sqrt((float)loads.Count(load => load.Ability < size.State.Ability) / (loads.Count - 1));
+        return Stature.Share(loads.Count(load => load.Ability < size.State.Ability), loads.Count - 1);
     }
 
     protected override void Wake()

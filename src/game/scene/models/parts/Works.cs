@@ -3,6 +3,9 @@ namespace Shaftwell.Scene;
 /// <summary>What makes a house a factory.</summary>
 internal static class Works
 {
+    /// <summary>Of a tower.</summary>
+    public const float FloorHeight = 1.6f;
+
     /// <summary>A chimney with rings. It smokes.</summary>
     public static void Chimney(this MeshBuilder mesh, float height, Ink ink, Ink rings, float radius)
     {
@@ -42,8 +45,6 @@ internal static class Works
     /// <returns>Its roof.</returns>
     public static MeshBuilder Floors(this MeshBuilder mesh, int count, float width, Ink wall)
     {
-        const float height = 1.6f;
-
         if (count == 0)
         {
             return mesh;
@@ -51,12 +52,12 @@ internal static class Works
 
         for (var i = 0; i < count; i++)
         {
-            var floor = mesh.At(0, i * height, 0);
-            floor.Box(width, height, width, wall, 0.14f);
-            floor.At(0, height / 4, width / 2).Window(width * 0.5f, height / 2);
+            var floor = mesh.At(0, i * FloorHeight, 0);
+            floor.Box(width, FloorHeight, width, wall, 0.14f);
+            floor.At(0, FloorHeight / 4, width / 2).Window(width * 0.5f, FloorHeight / 2);
         }
 
-        var roof = mesh.At(0, count * height, 0);
+        var roof = mesh.At(0, count * FloorHeight, 0);
         roof.Box(width + 0.5f, 0.4f, width + 0.5f, Paint.White, 0.1f);
         return roof.At(0, 0.4f, 0);
     }
