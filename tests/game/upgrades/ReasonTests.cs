@@ -64,6 +64,7 @@ public sealed class ReasonTests
         last.Level--;
         game.Play(0.1);
         Assert.Equal("Tier 2", Read(last));
+        Assert.Equal(5, game.Get<Reasons>().FindForUnit(new Purchase(last, 5))?.Gain);
         Assert.Equal("Finds gems", Read(game.Unit(Line.Gold.Mine.GemChance)));
         Assert.Equal("Faster trips", Read(game.Unit(Line.Gold.Warehouse.Fleets[0].Acceleration)));
 

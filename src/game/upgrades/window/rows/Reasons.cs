@@ -9,11 +9,11 @@ namespace Shaftwell.Upgrades;
 public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income, IGoals goals)
 {
     /// <summary>More of them would be too small to read on a price.</summary>
-    private const int MostLetters = 20;
+    private const int MostLetters = 22;
 
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
-        ?? FindUse(purchase)
+        ?? (FindUse(purchase) is { } good ? good with { Gain = purchase.Gain } : null)
         ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null)
         ?? (UnitUse.Of(purchase.Unit!.Type, purchase.Building) is { } use ? new(use) : null);
 

@@ -32,7 +32,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsErrand, row.IsAdvised, row.Button.IsInVain, row.Button.Joy, row.Button.Reason) = (false, false, false, null, null);
+            (row.IsErrand, row.IsAdvised, row.Gain, row.Button.IsInVain, row.Button.Joy, row.Button.Reason) = (false, false, 0, false, null, null);
             return;
         }
 
@@ -41,6 +41,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.IsAdvised = Advice.Marks(unit);
         row.Button.Joy = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? Income.Feasts.OfGain(purchase.Gain) : null;
         var reason = Reasons.FindForUnit(purchase);
+        row.Gain = reason?.Gain ?? 0;
         row.Button.IsInVain = reason == null && !row.IsAdvised;
         row.Button.Reason = row.Button.IsInVain ? Reasons.FindObstacle(unit) : reason;
     }

@@ -29,6 +29,7 @@ public sealed class UpgradeRow : Card
     private readonly Label level = new() { Style = Letters.Value, Align = Placing.End };
     private readonly Label description = new() { Align = Placing.Start, Height = Said.Size };
     private readonly Label note = new() { Style = Letters.Value, Align = Placing.Start, Share = 1, Height = FootHeight };
+    private readonly Label gain = new() { Style = Letters.Value with { Colour = Inks.Better }, Height = FootHeight, Active = false };
     private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
 
     /// <summary>Beside the note, for as long as it is true.</summary>
@@ -66,7 +67,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, advice, wait } },
+                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, gain, advice, wait } },
             },
         });
         Add(Button);
@@ -113,6 +114,16 @@ public sealed class UpgradeRow : Card
     {
         get => note.Text;
         set => note.Text = value;
+    }
+
+    /// <summary>The coins a minute that come with the next step, if its price says something else.</summary>
+    public double Gain
+    {
+        set
+        {
+            gain.Active = value >= 1;
+            gain.Text = $"{Icons.InText(Icons.Coin)} {AbilityText.OfIncome(value)}";
+        }
     }
 
     /// <summary>How long the player still saves for it.</summary>
