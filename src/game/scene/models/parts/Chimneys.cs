@@ -7,12 +7,12 @@ namespace Shaftwell.Scene;
 internal static class Chimneys
 {
     /// <summary>Later ones are no larger: they would hide what drives behind them.</summary>
-    private const int Sizes = 5;
+    private const int Sizes = 3;
 
     /// <summary>How much higher and wider each is than the one before it in its place.</summary>
-    private const float HeightStep = 0.8f;
+    private const float HeightStep = 1.6f;
 
-    private const float RadiusStep = 0.06f;
+    private const float RadiusStep = 0.12f;
 
     /// <summary>How much higher each stands than the one that came before it, as in an organ.</summary>
     private const float NextHigher = 0.4f;

@@ -1,23 +1,23 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// A bowl of molten gold, for whoever makes more of it out of the same ore. Each time it comes back a little larger, with one more layer of bars
+/// A bowl of molten gold, for whoever makes more of it out of the same ore. Each time it comes back larger, with one more layer of bars
 /// on it: so one sees from afar how much it brings.
 /// </summary>
 internal static class Crucible
 {
-    /// <summary>Higher ones would hide the kiln. After that only the bowl grows.</summary>
+    /// <summary>Higher ones would hide the kiln.</summary>
     private const int MostLayers = 5;
 
-    private const int Sizes = 10;
+    private const int Sizes = 5;
 
     /// <param name="foot">On the ground. About 3 metres around it are needed.</param>
     /// <param name="coat">How large it is.</param>
     public static void Draw(MeshBuilder foot, MachineCoat coat)
     {
         var growth = Math.Min(coat.Turn, Sizes);
-        var size = 0.87f + (0.043f * growth);
-        var height = 0.7f + (0.1f * growth);
+        var size = 0.75f + (0.11f * growth);
+        var height = 0.6f + (0.22f * growth);
         foot.Cylinder(1.15f * size, height, coat.Trim, segments: 10);
         var bowl = foot.At(0, height - 0.1f, 0, scale: size);
         bowl.Lathe(

@@ -9,7 +9,7 @@ internal readonly record struct MachineCoat(Ink Ink, int Turn)
     private const int MostStoreys = 2;
 
     /// <summary>From 0.</summary>
-    public int Storeys => Math.Min(Turn / 2, MostStoreys);
+    public int Storeys => Math.Min(Turn - 1, MostStoreys);
 
     /// <summary>The colour of its edges.</summary>
     public Ink Trim => Paint.White.Enriched(Turn - 1);

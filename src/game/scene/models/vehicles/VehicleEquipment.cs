@@ -75,11 +75,10 @@ internal static class VehicleEquipment
         }
     }
 
-    /// <summary>A frame with winches.</summary>
+    /// <summary>A frame with a winch. It is no higher than the cab, whose number is seen over it.</summary>
     private static void DrawHoist(MeshBuilder mesh, float width, Ink ink)
     {
-        const int winches = 4;
-        const float height = 2.9f, thickness = 0.3f;
+        const float height = 1.5f, thickness = 0.3f, drum = 0.34f;
 
         foreach (var post in mesh.Row(2, width))
         {
@@ -89,10 +88,7 @@ internal static class VehicleEquipment
         var beam = mesh.At(0, height - 0.1f, 0);
         beam.Box(width + 0.7f, thickness, thickness + 0.1f, ink, 0);
 
-        foreach (var winch in beam.At(0, thickness - 0.05f, 0).Row(winches, width / winches))
-        {
-            winch.Box(0.6f, 0.45f, 0.62f, ink, 0.1f);
-        }
+        beam.At(0, thickness + drum - 0.1f, 0).Reel(drum, width * 0.6f, ink);
     }
 
     private static void DrawRings(MeshBuilder mesh, float distance, Ink ink)
