@@ -7,7 +7,6 @@ using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Returning;
 using Shaftwell.Rewards;
-using Shaftwell.Site;
 using Shaftwell.Ui;
 using Wicker.Tools;
 
@@ -95,13 +94,12 @@ public sealed class CoinFlightTests : IDisposable
     [Theory]
     [InlineData(60, true)]
     [InlineData(2, false)]
-    public void GreatSaleOfLeftoversIsSeenFromAfar(double secondsOfIncome, bool isSeen)
+    public void GreatSaleIsSeenFromAfar(double secondsOfIncome, bool isSeen)
     {
-        var sale = game.Host.Scene.First<AdditionalCoinsWithProbability>()!;
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(new Vector3(40, 0, -30), 60);
         game.Play(2);
-        Assert.False(FreeCanvas.Whole.Shows(sale.PayPlace));
-        sale.Paid.Raise(secondsOfIncome * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
+        Assert.False(FreeCanvas.Whole.Shows(Exchange.CoinsPopupLocation));
+        Exchange.CoinsExchanged.Raise(secondsOfIncome * game.Get<SoftCurrencyIncomeModel>().IncomePerSecond);
         game.Play(0.2);
         Assert.Equal(isSeen, LayersOfCoins.Any());
     }

@@ -6,7 +6,7 @@ namespace Shaftwell.Hud;
 
 /// <summary>
 /// Brings what a building pays to its counter. One flight at a time is enough: what is paid meanwhile joins it, however many
-/// lorries come.
+/// lorries come. From afar much money flies in over the edge of the screen: the player would wonder where it came from.
 /// </summary>
 /// <param name="paid">The coins of each payment, just before the player has them.</param>
 /// <param name="place">Where they are paid.</param>
@@ -26,7 +26,7 @@ public sealed class CoinFlight(Event<double> paid, Func<Vector3> place) : CoinsT
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
 
-    /// <summary>Whether it comes so seldom that the player has to see it wherever he looks. From afar it flies in over the edge of the screen.</summary>
+    /// <summary>Whether it comes so seldom that its sum is told from afar as well. That takes room from other signs.</summary>
     public bool IsRare { get; init; }
 
     protected override void Wake()
@@ -47,14 +47,19 @@ public sealed class CoinFlight(Event<double> paid, Func<Vector3> place) : CoinsT
 
     private bool TryShowFromAfar(double coins)
     {
-        if (!IsRare || coins < SecondsWorthNews * Income.IncomePerSecond || Counter == null || Camera.Main is not { } camera)
+        if (coins < SecondsWorthNews * Income.IncomePerSecond || Counter == null || Camera.Main is not { } camera)
         {
             return false;
         }
 
         var (low, high) = WindowService.FreeSite.Grow(-Edge);
         ShowFrom(new Vector3(Vector2.Clamp(Host.Current.Canvas.FromWorld(place(), camera), low, high), 0));
-        ShowGain(coins);
+
+        if (IsRare)
+        {
+            ShowGain(coins);
+        }
+
         return true;
     }
 }

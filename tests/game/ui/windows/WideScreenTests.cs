@@ -67,20 +67,23 @@ public sealed class WideScreenTests : IDisposable
     public void CoinsOfTheExchangeNeverComeOutOfAPanel()
     {
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
-        var coins = game.Host.Scene.All<CoinFlight>().First(static flight => !flight.IsRare).SceneObject.Children.OfType<CanvasLayer>()
+        var coins = game.Host.Scene.All<CoinFlight>().SelectMany(static flight => flight.SceneObject.Children).OfType<CanvasLayer>()
             .SelectMany(static layer => layer.Children).OfType<Image>();
         game.Tap(game.SignOf(UpgradeGroups.Exchange));
         game.Play(2);
-        Assert.True(AreSeenFlying());
+        AssertFlyBesidePanel();
         CameraMovementByFingerInsideBounds.I!.ShowInMiddle(SiteMap.Ground(Places.Exchange.Spot - new Vector2(50, 0)), 150);
         game.Play(2);
-        Assert.False(AreSeenFlying());
+        AssertFlyBesidePanel();
 
-        bool AreSeenFlying()
+        void AssertFlyBesidePanel()
         {
-            exchange.ExchangeColdToCoinS(5);
+            exchange.ExchangeColdToCoinS(500);
             game.Play(0.1);
-            return coins.Any(static coin => coin.Active);
+            var panel = Area.Of(Windows.GetOpenWindow(WindowLayers.Window)!.Element);
+            var flying = coins.Where(static coin => coin.Active).ToList();
+            Assert.NotEmpty(flying);
+            Assert.All(flying, coin => Assert.Equal(0, Area.Of(coin).Common(panel)));
         }
     }
 
