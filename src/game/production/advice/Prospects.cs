@@ -52,11 +52,18 @@ public sealed class Prospects(
     /// What has to come before a unit whose next level brings no coins: a store that is too small for its vehicle, or else what widens the narrowest
     /// building of its line. Nothing if that is not for sale.
     /// </summary>
-    public UnitModel? FindObstacle(UnitModel unit) =>
-        Building.Of(unit.Group).Line is not { } line ? null
-        : FindSmallStore(unit) ?? Steps
-            .Where(step => step.Purchase.Building == income.FindBottleneck(line) && income.Widens(step.Purchase.Unit!))
+    public UnitModel? FindObstacle(UnitModel unit)
+    {
+        if (Building.Of(unit.Group).Line is not { } line)
+        {
+            return null;
+        }
+
+        var narrowest = income.FindBottleneck(line);
+        return FindSmallStore(unit) ?? Steps
+            .Where(step => step.Purchase.Building == narrowest && income.Widens(step.Purchase.Unit!))
             .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase.Unit;
+    }
 
     /// <summary>The tier of its building that is for sale as soon as the next level of a unit is bought.</summary>
     public int? FindTierAfter(UnitModel unit) =>

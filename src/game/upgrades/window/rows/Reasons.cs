@@ -9,7 +9,7 @@ namespace Shaftwell.Upgrades;
 public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income, IGoals goals)
 {
     /// <summary>More of them would be too small to read on a price.</summary>
-    private const int MostLetters = 22;
+    private const int MostLetters = 20;
 
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
