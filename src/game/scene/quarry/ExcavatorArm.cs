@@ -20,6 +20,12 @@ internal sealed class ExcavatorArm : TierPart
         new(5.2f, 1.9f), new(2.4f, 2.7f), new(-0.4f, 0.5f),
     ];
 
+    private static readonly Vector2[] BucketSide =
+    [
+        new(-0.2f, 0.3f), new(0.4f, 0.5f), new(1.25f, -0.1f), new(1.5f, -1),
+        new(1, -1.35f), new(0.95f, -0.9f), new(0.55f, -0.35f), new(-0.1f, -0.2f),
+    ];
+
     private static readonly Vector3 Joint = new(0.35f, 1.1f, 1.2f);
 
     /// <summary>Near the lowest point of its shell.</summary>
@@ -115,21 +121,22 @@ internal sealed class ExcavatorArm : TierPart
     {
         const int sizes = 6;
         var growth = Math.Min(coat.Turn, sizes);
-        var (width, depth) = (1.3f + (growth * 0.2f), 1.25f + (growth * 0.11f));
+        var (width, depth) = (1.35f + (growth * 0.13f), 1.25f + (growth * 0.08f));
         var shell = mesh.At(BucketInside).Stretch(width, depth, depth).At(-BucketInside);
         DrawBucket(shell, Paint.White.Enriched(coat.Turn - sizes), coat.Ink, 1.5f);
+
+        // Straps hold it together.
+        foreach (var strap in shell.At(BucketInside).Stretch(1, 1.06f, 1.06f).At(-BucketInside).Row(2, 1))
+        {
+            strap.At(0, 0, 0, yaw: -90).Plate(BucketSide, 0.16f, coat.Ink);
+        }
     }
 
     private static void DrawFirstBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.White, 1);
 
     private static void DrawBucket(MeshBuilder mesh, Ink ink, Ink teeth, float sizeOfTeeth)
     {
-        Vector2[] side =
-        [
-            new(-0.2f, 0.3f), new(0.4f, 0.5f), new(1.25f, -0.1f), new(1.5f, -1),
-            new(1, -1.35f), new(0.95f, -0.9f), new(0.55f, -0.35f), new(-0.1f, -0.2f),
-        ];
-        mesh.At(0, 0, 0, yaw: -90).Plate(side, 1.7f, ink, ink.Shade(1.15f));
+        mesh.At(0, 0, 0, yaw: -90).Plate(BucketSide, 1.7f, ink, ink.Shade(1.15f));
 
         foreach (var tooth in mesh.At(0, -1.4f, 1.1f, pitch: 50).Row(3, 0.58f))
         {
