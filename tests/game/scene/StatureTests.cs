@@ -287,7 +287,7 @@ public sealed class StatureTests
 
         Assert.All(game.Host.Scene.All<Prosperity>(), static place => Assert.Contains(place.SceneObject.Children, IsGathered));
         Assert.All(spots, spot => Assert.False(HaulRoads.PassNear(spot, 3.5f), $"A vehicle hits what lies at {spot}"));
-        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks or Refinery })
+        var corners = game.Host.Scene.All<Extra>().Where(static extra => extra is { Active: true, Parent: Smelter or Hopper or Vat or GlassTanks or Refinery or Exchange })
             .SelectMany(static extra => extra.Get<Model>()!.Mesh!.Vertices, static (extra, corner) =>
                 SiteMap.FromAbove(Vector3.Transform(corner.Position, extra.WorldMatrix)));
         Assert.All(corners, static corner => Assert.False(
