@@ -20,7 +20,8 @@ public sealed class ReasonTests
     }
 
     /// <summary>
-    /// The player compares that with the numbers of the tabs. Nothing waits for what only makes more gold of the same ore, however much that helps.
+    /// The player compares that with the numbers of the tabs, and with the arrow. Nothing waits for what only makes more gold of the same ore, however
+    /// much that helps.
     /// </summary>
     [Fact]
     public void PriceNamesWhatHasToComeFirst()
@@ -31,17 +32,10 @@ public sealed class ReasonTests
         Assert.Equal("Refinery first", digging.Button.Reason?.Text);
         Assert.Equal("Melting first", Read(Line.Gold.Refinery.Capacity));
         Buy(advice.Best!.Unit!);
+
+        // The warehouse is the narrowest now, but something else helps more.
         Assert.Equal(Line.Gold.Refinery, advice.Best!.Building);
-        Assert.Equal("Warehouse first", digging.Button.Reason?.Text);
-
-        var size = game.Unit(Line.Gold.Warehouse.Fleets[0].Sizes[0]);
-
-        while (size.Ability < game.Unit(Line.Gold.Mine.Capacity).Ability)
-        {
-            Buy(size);
-        }
-
-        Assert.Equal("Ore store first", Read(size.Type));
+        Assert.Equal("No gain yet", digging.Button.Reason?.Text);
 
         string Read(UpgradeTypes unit) => game.Get<Reasons>().FindObstacle(game.Unit(unit)).Text;
 

@@ -17,22 +17,23 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         ?? (purchase.Gain > 0 ? Reason.More(Icons.Coin, purchase.Gain) : null)
         ?? (UnitUse.Of(purchase.Unit!.Type, purchase.Building) is { } use ? new(use) : null);
 
-    /// <summary>Why it brings no coins yet: what has to come first, unless that has a long name.</summary>
+    /// <summary>
+    /// Why it brings no coins yet: what has to come first, unless that has a long name, or the arrow leads to another building: the player would not
+    /// know whom to follow.
+    /// </summary>
     public Reason FindObstacle(UnitModel unit) => new(
         prospects.FindObstacle(unit) is { } other
+        && Building.Of(other.Group) == advice.Best?.Building
         && Localization.GetTranslation("upgrade_first", NameFor(unit, other)) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
-    /// <summary>
-    /// Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building. A
-    /// store that is too small for a vehicle is named itself: its building may have no other fault.
-    /// </summary>
+    /// <summary>Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.</summary>
     private static string NameFor(UnitModel reader, UnitModel other)
     {
         var (own, building) = (Building.Of(reader.Group), Building.Of(other.Group));
 
-        return building == own || other.Type == building.Capacity ? UpgradeNames.Of(other)
+        return building == own ? UpgradeNames.Of(other)
             : own.Line?.Chain.Contains(own) == true ? building.Look.TabText
             : building.Look.Title;
     }
