@@ -115,11 +115,11 @@ public sealed partial class BuyingTests
         Assert.DoesNotContain(row.Texts(), IsAdvice);
     }
 
-    /// <summary>He has bought what was cheap, and would find his coins gone for next to nothing.</summary>
+    /// <summary>He has bought what was cheap, and would find his coins gone for little.</summary>
     [Theory]
     [InlineData(3, false)]
     [InlineData(300, true)]
-    public void HeldPriceSpendsNoFortuneOnATrifle(double times, bool sellsOn)
+    public void HeldPriceSpendsNoFortuneWhileSomethingElseHelpsMore(double times, bool sellsOn)
     {
         var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
 

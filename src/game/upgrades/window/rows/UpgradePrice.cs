@@ -165,7 +165,10 @@ public sealed class UpgradePrice : PriceButton
         this.Shake();
     }
 
-    /// <summary>The same where the next step is hardly worth its price. What it brings speaks up, or he would think that the game has lost his finger.</summary>
+    /// <summary>
+    /// The same where the player had better buy something else. What the next step brings speaks up, or he would think that the game has lost his
+    /// finger.
+    /// </summary>
     public void SayWhyNot()
     {
         SayNo();
@@ -205,7 +208,7 @@ public sealed class UpgradePrice : PriceButton
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.ShowIfAny(Reason?.Text ?? "");
         chip.Icon = Reason?.Picture;
-        (chip.Style, chip.Box, chip.Height) = isObjecting && !Shines ? (Objection, News, 58)
+        (chip.Style, chip.Box, chip.Height) = isObjecting && !IsAdvised ? (Objection, News, 58)
             : isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
