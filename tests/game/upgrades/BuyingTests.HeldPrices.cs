@@ -119,7 +119,7 @@ public sealed partial class BuyingTests
     [Theory]
     [InlineData(3, false)]
     [InlineData(300, true)]
-    public void HeldPriceSpendsNoFortuneWhileSomethingElseHelpsMore(double times, bool sellsOn)
+    public void HeldPriceSpendsNoFortuneOnATrifle(double times, bool sellsOn)
     {
         var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
 

@@ -6,16 +6,15 @@ namespace Shaftwell.Upgrades;
 
 /// <summary>
 /// Follows what a finger buys that stays on a price. It buys for as long as levels are good for something, but what costs many coins resists it. Where
-/// the next one brings nothing yet, or takes many coins while something else helps more, the price lets the finger go, and each further press sells a
-/// single one.
+/// the next one brings nothing yet, or takes many coins and does not shine, the price lets the finger go, and each further press sells a single one.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
     /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
     private const double ResistanceOfAllCoins = 3;
 
-    /// <summary>What is not the best may take this part of his coins: he would rather have spent more on that.</summary>
-    private const double ShareForSecondBest = 0.2;
+    /// <summary>What does not shine may take this part of his coins: he would rather have spent more on what does.</summary>
+    private const double ShareForTrifles = 0.2;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -99,7 +98,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     /// <summary>Whether the finger would buy the next level only by mistake.</summary>
     private bool EndsBefore(UnitModel unit) =>
-        row.Button.IsInVain || (!row.IsAdvised && unit.UpgradeCost > ShareForSecondBest * Player.Coins);
+        row.Button.IsInVain || (!row.Button.Shines && unit.UpgradeCost > ShareForTrifles * Player.Coins);
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon(UnitModel unit)

@@ -208,7 +208,7 @@ public sealed class UpgradePrice : PriceButton
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.ShowIfAny(Reason?.Text ?? "");
         chip.Icon = Reason?.Picture;
-        (chip.Style, chip.Box, chip.Height) = isObjecting && !IsAdvised ? (Objection, News, 58)
+        (chip.Style, chip.Box, chip.Height) = isObjecting && !Shines ? (Objection, News, 58)
             : isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
