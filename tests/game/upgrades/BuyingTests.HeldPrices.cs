@@ -144,10 +144,11 @@ public sealed partial class BuyingTests
         var row = BestRow;
         KeepEnoughFor(row.Offer!);
         game.Hold(row.Button, 0.7);
-        var reason = row.Button.Labels().Single(static label => label.Text == "Refinery first");
-        var loud = reason.Style.Size;
+        var loud = FindSize();
         game.Play(2);
-        Assert.True(loud > reason.Style.Size);
+        Assert.True(loud > FindSize());
+
+        float FindSize() => row.Button.Labels().Where(static label => label.Text == "Refinery first").Max(static label => label.Style.Size);
     }
 
     /// <summary>He may never have heard of the building that they name.</summary>

@@ -107,6 +107,9 @@ public sealed partial class BuyingTests : IDisposable
         game.Tap(ButtonOf(slot));
         game.Play(0.1);
         Assert.Equal((1, 1), (answers, slot.Model.Level));
+        Assert.Contains(RowOf(slot).Button.Texts(), static text => text.Contains("more, ~"));
+        game.Play(2);
+        Assert.DoesNotContain(RowOf(slot).Button.Texts(), static text => text.Contains("more, ~"));
     }
 
     [Fact]

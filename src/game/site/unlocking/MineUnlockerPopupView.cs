@@ -154,9 +154,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         var (canBuy, isReady) = (building.CanBuy(), building.State == ItemState.UNLOCKED);
         UnlockButton.IsUsable = canBuy;
         price.Box = canBuy ? Boxes.Plate : null;
-        buyText.Text = isReady && !canBuy && Savings.TellWait(building.Cost) is { Length: > 0 } wait
-            ? wait
-            : Translate("mine_buy_button");
+        buyText.Text = isReady && !canBuy ? Savings.TellLack(building.Cost) : Translate("mine_buy_button");
         lockPicture.Sprite = new Sprite("pictures", (isReady ? "open-" : "lock-") + Mine.Offer!.Padlock);
 
         if (canBuy)

@@ -57,6 +57,7 @@ public sealed class TextsFitTheirPlaces : IRule
             "PopupComponents/upgrade_first" =>
                 Building.All.Select(building => texts.Find("PopupComponents/" + building.Look.Tab)).OfType<string>().MaxBy(static name => name.Length)!,
             "PopupComponents/Auto_Assign_title" => texts.Find("PopupComponents/off_text")!,
+            "PopupComponents/upgrade_lack" => "12.3K",
             _ when key.Contains("_skill_desc") => "12.345",
             _ => "12",
         };

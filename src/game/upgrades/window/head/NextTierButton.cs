@@ -16,12 +16,17 @@ public sealed class NextTierButton : HazardStripes
         IsInLayout = false, Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, -3), Height = 42,
     };
 
+    private readonly Objection objection;
     private readonly Pulse pulse = new() { Scale = 1.02f, Enabled = false };
 
     public NextTierButton()
     {
         pricePlate.Add(price);
         pricePlate.Add(promise);
+        pricePlate.Add(objection = new Objection(promise)
+        {
+            IsInLayout = false, Anchor = Anchor.Top, Pivot = promise.Pivot, Offset = promise.Offset, Height = promise.Height,
+        });
         Button.Content.Add(caption);
         Button.Content.Add(pricePlate);
         Add(Button);
@@ -60,6 +65,14 @@ public sealed class NextTierButton : HazardStripes
     public string Promise
     {
         set => promise.Text = value;
+    }
+
+    /// <summary>Answers whoever has too little.</summary>
+    /// <param name="lack">What he lacks.</param>
+    public void SayNo(string lack)
+    {
+        Button.Shake();
+        objection.Say(new Reason(lack));
     }
 
     /// <param name="text">What it does.</param>

@@ -16,6 +16,7 @@ internal sealed class NextTierView(TierHead head) : View
     [Inject] public TiersModel TiersModel { get; set; } = null!;
     [Inject] public Assortment Assortment { get; set; } = null!;
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
+    [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
 
     /// <summary>It may be for sale now, or need something else.</summary>
@@ -53,7 +54,7 @@ internal sealed class NextTierView(TierHead head) : View
         }
         else
         {
-            head.NextTier.Button.Shake();
+            head.NextTier.SayNo(Savings.TellLack(TiersModel.GetNextTierPrice()));
             Counters.CoinsLacked.Raise();
         }
     }

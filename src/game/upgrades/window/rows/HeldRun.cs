@@ -117,7 +117,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
             if (IsBuying && row.Offer is { } next && EndsBefore(next))
             {
-                row.Button.SayWhyNot();
+                row.Button.SayNo(row.Button.Reason);
             }
         }
     }

@@ -19,6 +19,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
+    [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public RewardItemModel Counters { get; set; } = null!;
 
     protected override void Wake()
@@ -43,7 +44,7 @@ internal sealed class RowSale(UpgradeRow row) : View
 
         if (wasTooDear || Player.Coins < unit.UpgradeCost)
         {
-            row.Button.SayNo();
+            row.Button.SayNo(Player.Coins < unit.UpgradeCost ? new Reason(Savings.TellLack(unit.UpgradeCost)) : null);
             Counters.CoinsLacked.Raise();
             return;
         }

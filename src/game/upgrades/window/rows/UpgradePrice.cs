@@ -14,7 +14,6 @@ public sealed class UpgradePrice : PriceButton
     private const double CallDuration = 0.12;
     private const float SavingsAlpha = 0.8f;
     private const double LightDuration = 0.6;
-    private const double SecondsToObject = 1.4;
 
     /// <summary>The filling has round ends, which need so much room.</summary>
     private const float LeastWidth = 48;
@@ -36,7 +35,6 @@ public sealed class UpgradePrice : PriceButton
     private static readonly BoxLook News = Boxes.Plate with { Radius = BoxLook.Round };
     private static readonly BoxLook Paper = Boxes.Card with { Radius = BoxLook.Round };
     private static readonly TextStyle Remark = Letters.Value with { Size = 30 };
-    private static readonly TextStyle Objection = Letters.Caption with { Size = 40 };
 
     private static readonly BoxLook Coins = new() { Radius = LeastWidth / 2, Face = new Fade(Tones.Yellow.Light, Tones.Yellow.Base) };
 
@@ -53,8 +51,7 @@ public sealed class UpgradePrice : PriceButton
         Active = false,
     };
 
-    /// <summary>Whether it has just let a finger go, and says loudly why.</summary>
-    private bool isObjecting;
+    private readonly Objection objection;
 
     public UpgradePrice()
     {
@@ -66,6 +63,7 @@ public sealed class UpgradePrice : PriceButton
         Add(filling);
         filling.SiblingIndex = 0;
         edge.Add(chip);
+        edge.Add(objection = new Objection(chip) { Anchor = Anchor.Top, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 14) });
         Add(edge);
         Show();
     }
@@ -148,6 +146,7 @@ public sealed class UpgradePrice : PriceButton
     /// <summary>Tells that the player can pay at last: it lights up, and the best one calls him.</summary>
     public void Answer()
     {
+        objection.Stop();
         (filling.Active, filling.Alpha, filling.Width, filling.Look) = (true, 1, FullWidth, Coins);
         filling.AnimateAlpha(0).Over(LightDuration).Then(ShowSavings);
 
@@ -158,29 +157,15 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Sells nothing more to the finger that holds it.</summary>
-    public void SayNo()
+    /// <summary>Sells nothing more to the finger that holds it, and says why not.</summary>
+    public void SayNo(Reason? why)
     {
         Control.LetGo();
         this.Shake();
-    }
 
-    /// <summary>
-    /// The same where the player had better buy something else. What the next step brings speaks up, or he would think that the game has lost his
-    /// finger.
-    /// </summary>
-    public void SayWhyNot()
-    {
-        SayNo();
-        Speak(true);
-        chip.StopAnimations();
-        chip.SpringOrNod(isNew: true);
-        chip.Sequence().Wait(SecondsToObject).Then(() => Speak(false));
-
-        void Speak(bool isLoud)
+        if (why != null)
         {
-            isObjecting = isLoud;
-            Show();
+            objection.Say(why);
         }
     }
 
@@ -208,8 +193,7 @@ public sealed class UpgradePrice : PriceButton
         Appeal = IsAdvised ? Appeal.Best : Shines ? Appeal.Bright : Appeal.Calm;
         chip.ShowIfAny(Reason?.Text ?? "");
         chip.Icon = Reason?.Picture;
-        (chip.Style, chip.Box, chip.Height) = isObjecting && !Shines ? (Objection, News, 58)
-            : isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
+        (chip.Style, chip.Box, chip.Height) = isGreat ? (Letters.GreatIncome, Boxes.GoldenPlate, 54)
             : IsFair ? (Letters.MoreIncome, News, 46)
             : (Remark, Paper, 46);
         chip.Offset = new Vector2(0, chip.Height > 46 ? 14 : 9);
