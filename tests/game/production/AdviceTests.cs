@@ -262,6 +262,25 @@ public sealed class AdviceTests
         Assert.InRange(income, 20e3, double.PositiveInfinity);
     }
 
+    /// <summary>
+    /// Its vehicles hardly bring coins themselves by then. He once waited in the exchange for hours, with the price of the mine in his purse a hundred times
+    /// over.
+    /// </summary>
+    [Fact]
+    public void ArrowLeadsToWhatANewMineAsksFor()
+    {
+        var (minutes, reason) = (0.0, default(string));
+        Play(rank: 11, [UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine, UpgradeGroups.RubyMine], (game, gains) =>
+        {
+            var isOpen = game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.EmeraldMine)!.State == ItemState.UNLOCKED;
+            minutes += isOpen ? 0 : 1 / 60d;
+            reason ??= game.Get<Advice>().Best is { NextMine: not null, Unit: { } unit } tip ? game.Get<Reasons>().FindForUnit(tip)?.Text : null;
+            return isOpen ? null : FollowArrow(game, gains);
+        }, minutes: 60);
+        Assert.Equal("Emerald mine", reason);
+        Assert.InRange(minutes, 0, 30);
+    }
+
     /// <summary>As the player reckons: a price is good if he soon has its coins back, however good another one is.</summary>
     [Theory]
     [InlineData(60, 600, true)]

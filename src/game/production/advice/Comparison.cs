@@ -76,7 +76,8 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// <summary>Whoever has to wait for something great has the time to buy.</summary>
     private Choice? FindMeanwhile(Choice goal) => choices
         .Where(choice => choice.Price <= player.Coins
-            && (PaysWithin(choice, MinutesUntil(goal)) || (choice.Purchase.NextTier != null && choice.Price <= TierShare * goal.Price)))
+            && (PaysWithin(choice, MinutesUntil(goal))
+                || (choice.Purchase is not { NextTier: null, NextMine: null } && choice.Price <= TierShare * goal.Price)))
         .MaxBy(ValueOf);
 
     /// <summary>Whoever can pay both wants the great one first, and is not sent to a trifle beside it.</summary>

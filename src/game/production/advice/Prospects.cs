@@ -17,6 +17,9 @@ public sealed class Prospects(
     /// <summary>What the coins of a line count that a next tier may double, beside those that come with a purchase.</summary>
     private const double WeightOfHope = 0.1;
 
+    /// <summary>The same for a new mine: all that it sells is still cheap, and the next ranks live on it.</summary>
+    private const double WeightOfMine = 0.5;
+
     /// <summary>What has paid for itself by then is a good buy, whatever stands beside it.</summary>
     private const double SoonMinutes = 15;
 
@@ -43,6 +46,7 @@ public sealed class Prospects(
         .. Steps.Where(static step => step.Purchase.Gain > 0),
         .. FindWays(),
         .. assortment.Owned.Where(assortment.AllowsNextTier).Select(JudgeNextTier).Where(static tier => tier.Worth >= 1),
+        .. mines.GetBuildings().Where(static mine => !mine.Bought && mine.ValidLevel()).Select(JudgeMine).OfType<Choice>(),
     ];
 
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
@@ -145,5 +149,21 @@ public sealed class Prospects(
             tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Purchase.Unit!.PriceOfLevelsLeftIn(tier)),
             WeightOfHope * (building.Line is { } line ? income.GetProdLineIncome(line.Group) : income.IncomePerMinute),
             Decisions: left.Count + 1);
+    }
+
+    /// <summary>
+    /// A new mine soon earns a good part of what the site does. The vehicles that it asks for may bring nothing themselves, and without this the player
+    /// would never be sent to them. Nothing if he has them all: the mine calls him itself.
+    /// </summary>
+    private Choice? JudgeMine(BuildingModel mine)
+    {
+        ConditionRule[] left = [.. mine.Conditions.Where(static condition => !condition.Guard())];
+        return Steps.Where(step => Array.Exists(left, condition => condition.Vehicles == step.Purchase.Unit)).MinBy(static step => step.Price) is { } begin
+            ? new Choice(
+                begin.Purchase with { NextMine = mine.Mine },
+                mine.Cost + left.Sum(static condition => condition.Vehicles.PriceOf(condition.Missing)),
+                Math.Max(begin.Worth, WeightOfMine * income.IncomePerMinute),
+                Decisions: left.Sum(static condition => condition.Missing) + 1)
+            : null;
     }
 }

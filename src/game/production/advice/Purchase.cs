@@ -15,6 +15,9 @@ public sealed record Purchase(Building Building, UnitModel? Unit = null, double 
     /// <summary>The tier of its building that it leads to, if it is bought for that.</summary>
     public int? NextTier { get; init; }
 
+    /// <summary>The mine that asks for it, if it is bought for that.</summary>
+    public Building? NextMine { get; init; }
+
     /// <summary>How many come once he has bought some more for the same line, if it is bought for that.</summary>
     public double Later { get; init; }
 }

@@ -14,6 +14,12 @@ public sealed class ConditionRule(Fleet fleet, int needed, string text, Environm
     /// <summary>The building where the player can fulfil it.</summary>
     public UpgradeGroups Place => fleet.Warehouse.Group;
 
+    /// <summary>What the player buys to fulfil it.</summary>
+    public UnitModel Vehicles => units.GetUnitModel(fleet.Amount)!;
+
+    /// <summary>How many of them he still has to buy.</summary>
+    public int Missing => Math.Max(0, needed - Owned);
+
     private int Owned => units.GetLevel(fleet.Amount);
 
     /// <summary>Whether it is fulfilled.</summary>

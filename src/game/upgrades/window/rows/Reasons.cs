@@ -42,8 +42,13 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     private Reason? FindUse(Purchase purchase) =>
         purchase.Unit is not { } unit || prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? null
         : (advice.Marks(unit) || goals.PrizeOf(purchase) >= unit.UpgradeCost ? missions.FindPrize(purchase) : null)
+            ?? FindMine(unit)
             ?? FindTier(unit)
             ?? (advice.Marks(unit) && purchase.Gain <= 0 ? FindOre(unit) : null);
+
+    /// <summary>The mine that asks for it.</summary>
+    private Reason? FindMine(UnitModel unit) =>
+        advice.Best is { NextMine.Look: { } mine } best && best.Unit == unit ? new(mine.Title, mine.Icon) : null;
 
     /// <summary>The next tier of its building, if it is bought for that or all that still comes before.</summary>
     private Reason? FindTier(UnitModel unit) =>
