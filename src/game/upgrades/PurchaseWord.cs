@@ -12,14 +12,29 @@ internal sealed class PurchaseWord : View
     /// <summary>What the sign tells of, and what that could do before. It tells what the latest purchases do together.</summary>
     private (UnitModel? Unit, double Before) gain;
 
+    /// <summary>How much joy that deserves, and how loud the sign is.</summary>
+    private Feast feast;
+
     [Inject] public ImprovedThings Things { get; set; } = null!;
+    [Inject] public Assortment Assortment { get; set; } = null!;
 
-    private string Words => AbilityText.ByItself(gain.Unit!, Gain);
-
-    private double Gain => gain.Unit!.Ability - gain.Before;
+    private string Words
+    {
+        get
+        {
+            var (unit, before) = (gain.Unit!, gain.Before);
+            var words = feast > Feast.Small
+                ? AbilityText.OfGreatStep(unit, unit.TimesSince(before))
+                : AbilityText.ByItself(unit, unit.Ability - before);
+            return IsLast(unit) ? $"{Localization.GetTranslation("upgrade_row_full")} {words}" : words;
+        }
+    }
 
     /// <summary>Whoever buys on before the sign has gone, or come, reads there what all of it brings.</summary>
-    public void Count(UnitModel unit)
+    /// <param name="unit">What he has bought.</param>
+    /// <param name="earns">Whether it brings coins. They are told elsewhere, and no small step of the thing has to be told beside them.</param>
+    /// <returns>How much joy the thing itself deserves.</returns>
+    public Feast Count(UnitModel unit, bool earns)
     {
         if (unit != gain.Unit || (sign != null && !sign.IsAlive()))
         {
@@ -27,7 +42,25 @@ internal sealed class PurchaseWord : View
             gain = (unit, unit.PrevAbility);
         }
 
+        var (before, now) = (feast, FeastScale.OfTimes(unit.TimesSince(gain.Before)));
+
+        // A new vehicle comes with words of its own.
+        if (Fleet.CountedBy(unit.Type) != null || (earns && now == Feast.Small && !IsLast(unit)))
+        {
+            Clear();
+            return now;
+        }
+
+        feast = now;
+
+        if (before < now)
+        {
+            sign?.SceneObject.Destroy();
+            sign = null;
+        }
+
         sign?.SetText(Words);
+        return now;
     }
 
     /// <summary>Shows over a thing what has been counted of its unit, unless the player has bought something else since.</summary>
@@ -35,30 +68,17 @@ internal sealed class PurchaseWord : View
     {
         if (unit == gain.Unit && !sign.IsAlive())
         {
-            sign = Things.TellGain(thing, Words);
-        }
-    }
-
-    /// <summary>Says that it was the last level of a row.</summary>
-    public void Crown(IImproved thing, UnitModel unit)
-    {
-        var full = Localization.GetTranslation("upgrade_row_full");
-
-        if (unit == gain.Unit && sign.IsAlive())
-        {
-            sign.SetText($"{full} {Words}");
-        }
-        else
-        {
-            Clear();
-            sign = Things.TellGain(thing, full);
+            sign = Things.TellGain(thing, Words, feast);
         }
     }
 
     /// <summary>Nobody reads any more what was said of an earlier purchase.</summary>
-    public void Clear()
+    private void Clear()
     {
         sign?.SceneObject.Destroy();
-        (sign, gain) = (null, default);
+        (sign, gain, feast) = (null, default, Feast.Small);
     }
+
+    /// <summary>Whether the player has bought all that there was of it.</summary>
+    private bool IsLast(UnitModel unit) => !Assortment.OffersOf(Building.Of(unit.Group)).Contains(unit);
 }

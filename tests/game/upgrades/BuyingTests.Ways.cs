@@ -409,7 +409,7 @@ public sealed partial class BuyingTests
 
         void LeadOn()
         {
-            game.Get<RowPeakSignal>().Dispatch(last.Offer!);
+            game.Get<RowPeakSignal>().Dispatch();
             game.Play(1.5);
         }
 

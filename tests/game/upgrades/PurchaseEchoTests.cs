@@ -243,9 +243,9 @@ public sealed class PurchaseEchoTests : IDisposable
         }
     }
 
-    /// <summary>With it a row is full.</summary>
+    /// <summary>With it a row is full. For a trifle that is said, and not cheered like a fortune.</summary>
     [Fact]
-    public void LastLevelIsAFeastWhateverItBrings()
+    public void LastLevelIsNamedAndNoGreaterFeastThanWhatItBrings()
     {
         using var begun = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 5000 });
         begun.Play(8);
@@ -258,14 +258,12 @@ public sealed class PurchaseEchoTests : IDisposable
 
         while (begun.Host.Scene.All<UpgradeRow>().FirstOrDefault(static row => row.Offer != null) is { } row)
         {
-            Assert.DoesNotContain(Feast.Huge, witness.Feasts);
-            Assert.Single(begun.Host.Scene.All<Cheer>());
             begun.Tap(row.Button);
             begun.Play(2);
         }
 
-        Assert.Equal(Feast.Large, witness.Feasts[^1]);
-        Assert.Contains(begun.Texts(), static text => text.StartsWith("Max! "));
+        Assert.Equal([Feast.Small], witness.Feasts.Distinct());
+        Assert.Contains(begun.Texts(), static text => text.StartsWith("Max! Lorry speed +"));
     }
 
     /// <summary>What they can do more stands over one of them.</summary>
@@ -306,7 +304,7 @@ public sealed class PurchaseEchoTests : IDisposable
         {
             room.Buy(spendMoney: false);
             game.Play(0.5);
-            Assert.Equal(AbilityText.OfGain(room, room.Ability - before), Sign.Text);
+            Assert.Equal($"Ore store × {room.Ability / before:0}!", Sign.Text);
             Assert.Equal(1 + level, CountHeaps());
         }
 

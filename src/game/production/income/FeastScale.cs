@@ -10,8 +10,11 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
-    /// <summary>So many times the income is a triumph. The usual player has two to five of them in each rank.</summary>
-    private const double TriumphTimes = 1.5;
+    /// <summary>
+    /// So many times the income is a triumph: the usual player has two to five of them in each rank. What does so many times as much itself is a
+    /// large feast, even if nobody pays for that yet.
+    /// </summary>
+    private const double GreatTimes = 1.5;
 
     /// <summary>What adds a smaller part to the income is not noticed.</summary>
     private const double NoticedShare = 0.0025;
@@ -26,6 +29,9 @@ public sealed class FeastScale
 
     private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
 
+    /// <summary>For a thing that does so many times as much as before.</summary>
+    public static Feast OfTimes(double times) => times >= GreatTimes ? Feast.Large : Feast.Small;
+
     /// <summary>
     /// For the coins that it brings in a minute. While the player goes on buying, all is measured by the income with which he began, or
     /// half of what it has become: so more coins never are a smaller feast than fewer a moment before.
@@ -37,7 +43,7 @@ public sealed class FeastScale
     }
 
     /// <summary>For all that the player has bought of something, as soon as the site earns it.</summary>
-    public Feast OfSum(double gain) => gain < income && income / (income - gain) >= TriumphTimes ? Feast.Triumph : OfGain(gain);
+    public Feast OfSum(double gain) => gain < income && income / (income - gain) >= GreatTimes ? Feast.Triumph : OfGain(gain);
 
     /// <summary>Whether so many more coins in a minute make a difference to the player.</summary>
     public bool IsNoticed(double gain) => gain >= Math.Max(1, NoticedShare * income);

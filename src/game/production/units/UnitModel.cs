@@ -222,6 +222,9 @@ public class UnitModel : Model, IBoostable
     /// <summary>What it will be able to do when it has risen by so many levels.</summary>
     public double AbilityAfter(int levels) => Multiplied(states[Math.Min(Level + levels, MaxLevel)].Ability);
 
+    /// <summary>How many times as good it is as it was with another ability; seconds get fewer. What could do nothing then has no such figure: 1.</summary>
+    public double TimesSince(double before) => before > 0 && Ability > 0 ? Math.Max(Ability / before, before / Ability) : 1;
+
     protected virtual void RecalculateAbilityValues()
     {
         Ability = Multiplied(State.Ability);

@@ -19,8 +19,12 @@ public static class UpgradeNames
         Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{fleet.Look.Word}_title"));
 
     /// <summary>What a vehicle of a warehouse carries, or carries more.</summary>
-    public static string OfLoad(Building warehouse, double load, string sign = "") => Localization.GetTranslation(
-        $"UpgradeDescription/{warehouse.Name}_car_capacity", sign + StringHelper.ToIdleFormat(Math.Round(load, 2)));
+    public static string OfLoad(Building warehouse, double load, string sign = "") =>
+        OfLoad(warehouse, sign + StringHelper.ToIdleFormat(Math.Round(load, 2)));
+
+    /// <summary>The same for a figure that is written already, such as "× 14".</summary>
+    public static string OfLoad(Building warehouse, string load) =>
+        Localization.GetTranslation($"UpgradeDescription/{warehouse.Name}_car_capacity", load);
 
     /// <summary>A text about one kind of vehicle. Those of the gold line are filed under a number.</summary>
     public static string KeyOfVehicle(Building warehouse, string text) =>

@@ -44,7 +44,9 @@ public static class SiteJoy
 
         var burst = new Cheer();
         stars.Add(burst);
-        burst.Begin(thing, feast);
+
+        // However high it leaps: coins fly only out of what earns them.
+        burst.Begin(thing, Feast.Large);
         return true;
     }
 

@@ -133,7 +133,7 @@ public sealed class TierWindowView : BaseOptionsWindow<TierWindowOptions>, IWind
         Follow(TiersModel.OnTierLevelChange, TierChanged);
         Follow(GivenOptions?.WarehouseManager?.OnFullRefresh, ListVehicles);
         Follow(list.Moved, () => listPlaces[Group] = list.Place);
-        Follow(RowPeakSignal, _ => StartRoutine(LeadOn()));
+        Follow(RowPeakSignal, () => StartRoutine(LeadOn()));
         Leaving.Add(EndVisit);
         Advice.Errand = GivenOptions?.Errand;
         TurnToBuilding();

@@ -2,6 +2,7 @@ using Engine.Assets;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
+using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Tools;
 
@@ -205,9 +206,18 @@ public class VehicleService : StartedView, IBaseStats
     }
 
     /// <summary>Tells what a new vehicle is, and what it brings. Carts have no names.</summary>
-    private string Introduce(VehicleView vehicle) => Fleet.CountedBy(VehiclesAmount) is { } fleet
-        ? $"{UpgradeNames.OfNew(fleet)}\n{UpgradeNames.OfLoad(fleet.Warehouse, vehicle.Capacity)}"
-        : "+1";
+    private string Introduce(VehicleView vehicle)
+    {
+        if (Fleet.CountedBy(VehiclesAmount) is not { } fleet)
+        {
+            return "+1";
+        }
+
+        var times = vehicle.Capacity / vehicles.Concat(hanging.All).Select(static other => other.Capacity).DefaultIfEmpty().Max();
+        return $"{UpgradeNames.OfNew(fleet)}\n" + (double.IsFinite(times) && FeastScale.OfTimes(times) > Feast.Small
+            ? AbilityText.OfGreaterLoad(fleet, times)
+            : UpgradeNames.OfLoad(fleet.Warehouse, vehicle.Capacity));
+    }
 
     private VehicleView MakeVehicle()
     {

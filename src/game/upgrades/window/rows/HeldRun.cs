@@ -40,12 +40,11 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private bool IsBuying => saleTime != null && row.Button.Control.State == ControlState.Pressed;
 
     /// <summary>To be called with each purchase, whether a finger stays there or not.</summary>
-    /// <param name="unit">What has been bought.</param>
     /// <param name="isFair">Whether its coins were worth the price.</param>
-    public void GoOn(UnitModel unit, bool isFair)
+    public void GoOn(bool isFair)
     {
         (saleTime, wasFair) = (Now, isFair);
-        StartRoutine(AnswerSoon(unit));
+        StartRoutine(AnswerSoon());
     }
 
     public void Update()
@@ -101,14 +100,14 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         row.Button.IsInVain || (!row.Button.Shines && unit.UpgradeCost > ShareForTrifles * Player.Coins);
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
-    private IEnumerator<Wait> AnswerSoon(UnitModel unit)
+    private IEnumerator<Wait> AnswerSoon()
     {
         yield return Wait.NextFrame;
 
         if (row.State == RowState.Complete)
         {
             row.Crown();
-            RowPeakSignal.Dispatch(unit);
+            RowPeakSignal.Dispatch();
         }
         else
         {

@@ -1,7 +1,6 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
-using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -56,8 +55,9 @@ internal sealed class RowSale(UpgradeRow row) : View
         {
             latest = (unit, now);
             OnUpgradeBought();
-            row.Celebrate(joy ?? Feast.Small);
-            run.GoOn(unit, isFair: joy != null);
+            var ofItself = FeastScale.OfTimes(unit.TimesSince(unit.PrevAbility));
+            row.Celebrate(joy > ofItself ? joy.Value : ofItself);
+            run.GoOn(isFair: joy != null);
         }
     }
 

@@ -256,14 +256,12 @@ public sealed class UpgradeRow : Card
         Sold.Raise();
     }
 
-    /// <summary>Its greatest moment: the player has bought all that there was.</summary>
+    /// <summary>The player has bought all that there was. That shines, but is no greater feast than what the last level has brought.</summary>
     public void Crown()
     {
         finale ??= new RowFinale(this);
         finale.Begin();
         icon.Jump(1.25f, 2 * JumpDuration);
-        ThrowStars(Feast.Large);
-        Sounds.Claim.Play();
     }
 
     /// <summary>Says that the player gets more elsewhere than with the next level, once he has enjoyed what he has just bought.</summary>
