@@ -253,7 +253,7 @@ public sealed partial class BuyingTests
         Assert.Equal(RowState.Complete, row.State);
     }
 
-    private static bool IsAdvice(string text) => text == "More coins ›";
+    private static bool IsAdvice(string text) => char.IsLetter(text[0]) && text.EndsWith("/min");
 
     /// <summary>The longer he holds it, the faster it sells, whatever the prices are.</summary>
     private static void AssertRhythm(List<double> times, double frame)

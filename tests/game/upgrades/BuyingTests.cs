@@ -99,8 +99,10 @@ public sealed partial class BuyingTests : IDisposable
     {
         Open(GoldMine);
         var slot = Slots.First();
+        Assert.Contains("Worth it", RowOf(slot).Texts());
         Player.Coins = 0.75 * slot.Model!.UpgradeCost;
         game.Play(0.1);
+        Assert.DoesNotContain("Worth it", RowOf(slot).Texts());
         Assert.Equal(0.75, RowOf(slot).Button.Saved, 0.01);
         var answers = 0;
         game.Get<RewardItemModel>().CoinsLacked.Add(() => answers++);

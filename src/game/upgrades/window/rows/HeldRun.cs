@@ -126,7 +126,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     {
         if (row.Offer is { } unit && EndsBefore(unit) && Advice.Best is { } best && best.Unit != unit)
         {
-            row.Advise(() => ShowBuildingSignal.Dispatch(best.Building.Group, null));
+            row.Advise(Reasons.NameGoal(unit, best), () => ShowBuildingSignal.Dispatch(best.Building.Group, null));
         }
         else
         {

@@ -11,6 +11,10 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     /// <summary>More of them would be too small to read on a price.</summary>
     private const int MostLetters = 20;
 
+    /// <summary>Where the player gets more than with what he reads about, and how much: such as "Refinery +389/min".</summary>
+    public static string NameGoal(UnitModel reader, Purchase goal) =>
+        NameFor(reader, goal.Building, goal.Unit) + (goal.Gain > 0 ? " " + AbilityText.OfIncome(goal.Gain) : "");
+
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
         ?? (FindUse(purchase) is { } good ? good with { Gain = purchase.Gain } : null)
@@ -24,17 +28,17 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     public Reason FindObstacle(UnitModel unit) => new(
         prospects.FindObstacle(unit) is { } other
         && Building.Of(other.Group) == advice.Best?.Building
-        && Localization.GetTranslation("upgrade_first", NameFor(unit, other)) is { Length: <= MostLetters } words
+        && Localization.GetTranslation("upgrade_first", NameFor(unit, Building.Of(other.Group), other)) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
     /// <summary>Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.</summary>
-    private static string NameFor(UnitModel reader, UnitModel other)
+    private static string NameFor(UnitModel reader, Building building, UnitModel? other)
     {
-        var (own, building) = (Building.Of(reader.Group), Building.Of(other.Group));
+        var own = Building.Of(reader.Group);
 
-        return building == own ? UpgradeNames.Of(other)
-            : own.Line?.Chain.Contains(own) == true ? building.Look.TabText
+        return building == own && other != null ? UpgradeNames.Of(other)
+            : own.Line?.Chain is { } chain && chain.Contains(own) && chain.Contains(building) ? building.Look.TabText
             : building.Look.Title;
     }
 

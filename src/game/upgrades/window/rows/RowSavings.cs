@@ -22,6 +22,7 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         var (now, wasWaiting) = (Host.Current.Clock.Time, isWaiting);
         isWaiting = Price > Player.Coins;
         RefreshAvailability();
+        row.IsWorthIt = !isWaiting && row.Button.Shines;
 
         if (isWaiting != wasWaiting || now >= tellTime)
         {

@@ -13,9 +13,6 @@ public sealed class UpgradeRow : Card
     private const double CallDuration = 0.16;
     private const double SecondsToEnjoy = 0.3;
 
-    /// <summary>Behind words that lead somewhere.</summary>
-    private const string Onwards = " ›";
-
     /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
     private const float FootHeight = 42;
 
@@ -32,10 +29,16 @@ public sealed class UpgradeRow : Card
     private readonly Label gain = new() { Style = Letters.Value with { Colour = Inks.Better }, Height = FootHeight, Active = false };
     private readonly Label wait = new() { Style = Letters.Value, Height = FootHeight };
 
-    /// <summary>Beside the note, for as long as it is true.</summary>
-    private readonly Label advice = new()
+    /// <summary>Says beside a green price what its colour means.</summary>
+    private readonly Label verdict = new(Localization.GetTranslation("upgrade_worth_it"))
     {
         Style = Letters.Value with { Colour = Inks.Better }, Height = FootHeight, Active = false,
+    };
+
+    /// <summary>Beside the note, for as long as it is true. It looks like the tab to which it may lead.</summary>
+    private readonly Chip advice = new()
+    {
+        Box = Boxes.GoldenPlate, Style = Letters.GreatIncome with { Size = 30 }, Icon = Icons.ArrowUp, Height = FootHeight, Active = false,
         TakesTaps = true, TapMargin = new Edges(20, 20),
     };
 
@@ -67,7 +70,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, gain, advice, wait } },
+                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, gain, advice, verdict, wait } },
             },
         });
         Add(Button);
@@ -130,6 +133,12 @@ public sealed class UpgradeRow : Card
     public string Wait
     {
         set => wait.Text = value;
+    }
+
+    /// <summary>Whether its price calls the player, and he can pay.</summary>
+    public bool IsWorthIt
+    {
+        set => verdict.Active = value;
     }
 
     /// <summary>What it sells the next level of. That is nothing while it says why not.</summary>
@@ -265,8 +274,9 @@ public sealed class UpgradeRow : Card
     }
 
     /// <summary>Says that the player gets more elsewhere than with the next level, once he has enjoyed what he has just bought.</summary>
+    /// <param name="goal">Where that is, and how much.</param>
     /// <param name="lead">Leads there as soon as he taps that.</param>
-    public void Advise(Action lead)
+    public void Advise(string goal, Action lead)
     {
         followAdvice = lead;
 
@@ -274,7 +284,7 @@ public sealed class UpgradeRow : Card
         var isSeen = advice.Active;
         advice.StopAnimations();
         ShowAdvice(isSeen);
-        advice.Text = Localization.GetTranslation("upgrade_more_coins") + Onwards;
+        advice.Text = goal;
         advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() =>
         {
             ShowAdvice(true);
