@@ -41,6 +41,34 @@ public sealed class TrafficTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
+    /// <summary>A new lorry comes onto the road close behind the one that has just been unloaded.</summary>
+    [Fact]
+    public void LorriesShareTheRoadEvenlySoonAfterOneWasBought()
+    {
+        SetLevel(UpgradeTypes.GoldMineExcavatorBw, 6);
+        SetLevel(UpgradeTypes.GoldRefineryGoldBar, 6);
+        SetLevel(UpgradeTypes.GoldMineLargeMine, 6);
+        SetLevel(UpgradeTypes.GoldRefineryFactoryExpantion, 6);
+        SetLevel(UpgradeTypes.GoldRefineryDumperAmount, 3);
+        SetLevel(UpgradeTypes.Gold_Lorry_1_Size, 2);
+        var arrivals = new List<double>();
+        game.Host.Scene.First<ExchangeStats>()!.CoinsExchanged.Add(_ => arrivals.Add(game.Host.Clock.Time));
+        game.PlayUntil(() => arrivals.Count == 2);
+        game.Unit(UpgradeTypes.ExchangeLorriesAmount).Buy(spendMoney: false);
+
+        for (var purchase = 0; purchase < 12; purchase++)
+        {
+            game.Play(4);
+            game.Unit(UpgradeTypes.Gold_Dumper_1_Size).Buy(spendMoney: false);
+        }
+
+        // By then the last purchase hurries nobody any more.
+        game.Play(15);
+        arrivals.Clear();
+        game.Play(80);
+        Assert.All(arrivals.Zip(arrivals.Skip(1), static (one, next) => next - one), static pause => Assert.InRange(pause, 10, 16));
+    }
+
     [Theory]
     [InlineData("lorry_loading_speed", true)]
     [InlineData("lorry_unloading_speed", false)]

@@ -12,6 +12,9 @@ public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLi
     /// <summary>About the time in which a lorry comes round again.</summary>
     public const double MinutesOfGoods = 0.65;
 
+    /// <summary>Less than that part of a lorry's share of the road is close.</summary>
+    private const float EvenShare = 0.85f;
+
     private double productsPerMinute;
     private bool hasBought;
 
@@ -48,9 +51,16 @@ public sealed class HeadStart(RefineryStats refinery, HaulageLine ore, HaulageLi
 
     private void HurryAll()
     {
-        foreach (var vehicle in ore.Spawner.Vehicles.Concat(products.Spawner.Vehicles))
+        foreach (var vehicle in ore.Spawner.Vehicles.Concat(products.Spawner.Vehicles.Where(HasRoomAhead)))
         {
             vehicle.Pace.ShowZeal();
         }
+    }
+
+    /// <summary>Who is close behind another lorry stays back: so they share the road evenly, and coins flow instead of coming in lumps.</summary>
+    private bool HasRoomAhead(VehicleView lorry)
+    {
+        var lorries = products.Spawner.Vehicles;
+        return lorries.All(other => other == lorry || lorry.WayTo(other.Distance) * lorries.Count > EvenShare * lorry.RoadLength);
     }
 }

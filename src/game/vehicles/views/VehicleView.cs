@@ -35,6 +35,9 @@ public class VehicleView : TruckBase, IVehicleView, IContactEnter, IContactStay,
     /// <summary>How far along its way it is.</summary>
     public float Distance => motion?.Distance ?? 0;
 
+    /// <summary>How long its way is, once round.</summary>
+    public float RoadLength => motion?.Track.Length ?? 0;
+
     /// <summary>Lets it hang over a free place of a path. Others stop before that as if it stood there.</summary>
     /// <param name="path">The one that it is for.</param>
     /// <param name="distance">How far along it the place is.</param>
