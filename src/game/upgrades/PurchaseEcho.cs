@@ -89,7 +89,7 @@ public sealed class PurchaseEcho : StartedView
             sum.MakeRoom();
         }
 
-        var (feast, before) = (word.Count(unit, earns: gain >= 1), sum.Feast);
+        var (feast, before) = (word.Count(unit, earns: Income.Feasts.IsNoticed(gain)), sum.Feast);
 
         // A purchase without a gain is no part of the sum.
         if (gain > 0)

@@ -32,7 +32,7 @@ internal sealed class PurchaseWord : View
 
     /// <summary>Whoever buys on before the sign has gone, or come, reads there what all of it brings.</summary>
     /// <param name="unit">What he has bought.</param>
-    /// <param name="earns">Whether it brings coins. They are told elsewhere, and no small step of the thing has to be told beside them.</param>
+    /// <param name="earns">Whether its coins are noticed. They are told elsewhere, and no small step of the thing has to be told beside them.</param>
     /// <returns>How much joy the thing itself deserves.</returns>
     public Feast Count(UnitModel unit, bool earns)
     {

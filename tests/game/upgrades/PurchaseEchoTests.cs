@@ -216,6 +216,27 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Feast.Triumph, witness.Feasts[^1]);
     }
 
+    /// <summary>Whoever sees coins fly out of his new mine waits for them in vain: it earns more only with what he buys there next.</summary>
+    [Fact]
+    public void NoCoinsFlyOutOfANewTier()
+    {
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(2);
+        game.Get<TiersModel>().UpgradeTierLevel(UpgradeGroups.GoldMine);
+        var stars = 0;
+
+        for (var i = 0; i < 50; i++)
+        {
+            game.Play(0.1);
+            var pieces = game.Host.Scene.All<Cheer>().SelectMany(static cheer => cheer.GetAllBelow<StarBurst>())
+                .SelectMany(static burst => burst.Children.OfType<Image>()).ToList();
+            stars += pieces.Count;
+            Assert.DoesNotContain(pieces, static piece => piece.Sprite == Icons.Coin);
+        }
+
+        Assert.NotEqual(0, stars);
+    }
+
     /// <summary>Also while he still reads what the one before has brought.</summary>
     [Fact]
     public void AllOfTheSiteRejoicesAtEachPurchaseThatBringsSoMuch()

@@ -12,9 +12,9 @@ public sealed class FeastScale
 
     /// <summary>
     /// So many times the income is a triumph: the usual player has two to five of them in each rank. What does so many times as much itself is a
-    /// large feast, even if nobody pays for that yet.
+    /// large feast, even if nobody pays for that yet. The player reads it as "× 1.5".
     /// </summary>
-    private const double GreatTimes = 1.5;
+    private const double GreatTimes = 1.45;
 
     /// <summary>What adds a smaller part to the income is not noticed.</summary>
     private const double NoticedShare = 0.0025;
