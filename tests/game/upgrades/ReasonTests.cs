@@ -35,7 +35,11 @@ public sealed class ReasonTests
 
         // The warehouse is the narrowest now, but something else helps more.
         Assert.Equal(Line.Gold.Refinery, advice.Best!.Building);
-        Assert.Equal("No gain yet", digging.Button.Reason?.Text);
+        Assert.Equal("Waits for Warehouse", digging.Button.Reason?.Text);
+
+        // The exchange belongs to no line, and its lorries to this one.
+        Assert.Equal("Waits for Warehouse", Read(Line.Gold.Lorries.Speed));
+        Assert.Equal("Waits for Dumper", Read(Line.Gold.Lorries.Amount));
 
         string Read(UpgradeTypes unit) => game.Get<Reasons>().FindObstacle(game.Unit(unit)).Text;
 

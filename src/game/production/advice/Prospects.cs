@@ -54,19 +54,21 @@ public sealed class Prospects(
 
     /// <summary>
     /// What has to come before a unit whose next level brings no coins: a store that is too small for its vehicle, or else what widens the narrowest
-    /// building of its line. Nothing if that is not for sale.
+    /// building of its line. If nothing there does so alone, that is the building itself, or its next tier once that is all that it sells.
     /// </summary>
-    public UnitModel? FindObstacle(UnitModel unit)
+    public Purchase? FindObstacle(UnitModel unit)
     {
-        if (Building.Of(unit.Group).Line is not { } line)
+        // The exchange sells what lorries learn.
+        if ((Building.Of(unit.Group).Line ?? Line.All.FirstOrDefault(line => line.Lorries.Haste.Contains(unit.Type))) is not { } line)
         {
             return null;
         }
 
         var narrowest = income.FindBottleneck(line);
-        return FindSmallStore(unit) ?? Steps
+        return FindSmallStore(unit) is { } store ? new Purchase(store) : Steps
             .Where(step => step.Purchase.Building == narrowest && income.Widens(step.Purchase.Unit!))
-            .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase.Unit;
+            .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase
+            ?? new Purchase(narrowest) { NextTier = assortment.SellsNextTier(narrowest) ? tiers.GetTierLevel(narrowest.Group) + 1 : null };
     }
 
     /// <summary>The tier of its building that is for sale as soon as the next level of a unit is bought.</summary>

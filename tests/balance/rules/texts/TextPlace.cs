@@ -26,7 +26,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
         new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),
 
-        new("on the price of an upgrade", "/upgrade_(for_mission|finds_gems|faster_trips|no_coins|first|lack)$",
+        new("on the price of an upgrade", "/upgrade_(for_mission|finds_gems|faster_trips|no_coins|first|waits|lack)$",
             Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the sign of a purchase that lifts the income by far", "/upgrade_income_times$", Letters.GreatIncome with { Size = 98 }, 800),

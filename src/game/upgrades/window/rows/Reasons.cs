@@ -13,7 +13,7 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
 
     /// <summary>Where the player gets more than with what he reads about, and how much: such as "Refinery +389/min".</summary>
     public static string NameGoal(UnitModel reader, Purchase goal) =>
-        NameFor(reader, goal.Building, goal.Unit) + (goal.Gain > 0 ? " " + AbilityText.OfIncome(goal.Gain) : "");
+        NamesFor(reader, goal).First() + (goal.Gain > 0 ? " " + AbilityText.OfIncome(goal.Gain) : "");
 
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
@@ -22,24 +22,47 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         ?? (UnitUse.Of(purchase.Unit!.Type, purchase.Building) is { } use ? new(use) : null);
 
     /// <summary>
-    /// Why it brings no coins yet: what has to come first, unless that has a long name, or the arrow leads to another building: the player would not
-    /// know whom to follow.
+    /// Why it brings no coins yet: what it waits for. That has to come first if the arrow leads there, too; otherwise the player would not know whom to
+    /// follow.
     /// </summary>
-    public Reason FindObstacle(UnitModel unit) => new(
-        prospects.FindObstacle(unit) is { } other
-        && Building.Of(other.Group) == advice.Best?.Building
-        && Localization.GetTranslation("upgrade_first", NameFor(unit, Building.Of(other.Group), other)) is { Length: <= MostLetters } words
-            ? words
-            : Localization.GetTranslation("upgrade_no_coins"));
-
-    /// <summary>Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.</summary>
-    private static string NameFor(UnitModel reader, Building building, UnitModel? other)
+    public Reason FindObstacle(UnitModel unit)
     {
-        var own = Building.Of(reader.Group);
+        var other = prospects.FindObstacle(unit);
+        var text = other?.Building == advice.Best?.Building ? "upgrade_first" : "upgrade_waits";
+        var words = other == null ? [] : NamesFor(unit, other).Select(name => Localization.GetTranslation(text, name));
+        return new(words.FirstOrDefault(static words => words.Length <= MostLetters) ?? Localization.GetTranslation("upgrade_no_coins"));
+    }
 
-        return building == own && other != null ? UpgradeNames.Of(other)
-            : own.Line?.Chain is { } chain && chain.Contains(own) && chain.Contains(building) ? building.Look.TabText
-            : building.Look.Title;
+    /// <summary>
+    /// Something else by the names that the player finds where he reads of it, the best one first: another row or tab of the same window, or else another
+    /// building.
+    /// </summary>
+    private static IEnumerable<string> NamesFor(UnitModel reader, Purchase other)
+    {
+        var (own, building) = (Building.Of(reader.Group), other.Building);
+
+        if (building != own)
+        {
+            if (own.Line?.Chain is not { } tabs || !tabs.Contains(own) || !tabs.Contains(building))
+            {
+                yield return building.Look.Title;
+            }
+
+            yield return building.Look.TabText;
+        }
+        else if (other.Unit is { } unit)
+        {
+            yield return UpgradeNames.Of(unit);
+
+            if (Fleet.WithSize(unit.Type) is { } fleet)
+            {
+                yield return UpgradeNames.OfOne(fleet);
+            }
+        }
+        else if (other.NextTier is { } tier)
+        {
+            yield return Localization.GetTranslation("upgrade_build_tier_text", tier);
+        }
     }
 
     /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>
