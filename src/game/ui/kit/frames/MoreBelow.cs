@@ -13,7 +13,7 @@ internal sealed class MoreBelow(ScrollView list) : Component, IUpdate
 
     private readonly Graphic arrowhead = new()
     {
-        Look = new Arrowhead(), Anchor = Anchor.Bottom, Offset = new Vector2(0, 3), Size = new Vector2(64, 14), TakesTaps = false,
+        Look = new Arrowhead(), Anchor = Anchor.Bottom, Offset = new Vector2(0, 3), Size = new Vector2(44, 16), TakesTaps = false,
     };
 
     public void Update() => arrowhead.Active = EndsBetweenRows(Area.Of(list).Low.Y);
@@ -57,7 +57,7 @@ internal sealed class MoreBelow(ScrollView list) : Component, IUpdate
         public override void Paint(SKCanvas canvas, SKSize size)
         {
             using var shape = Brushes.Polygon(
-                4, new SKPoint(0, 0), new SKPoint(size.Width, 0), new SKPoint(size.Width / 2, size.Height));
+                1, new SKPoint(0, 0), new SKPoint(size.Width, 0), new SKPoint(size.Width / 2, size.Height));
             canvas.FillEdged(shape, Steel, Edge);
         }
     }
