@@ -318,7 +318,7 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var list = game.Host.Scene.All<PaperList>().Single();
-        var sign = list.Children.OfType<Row>().Single();
+        var sign = game.Host.Scene.First<TierHead>()!.GetAllBelow<Row>().Single(static row => row.Anchor == Anchor.TopRight);
         Assert.False(sign.IsActive);
         list.Scrolled = 0;
         game.Play(0.1);

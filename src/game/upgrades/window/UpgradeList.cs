@@ -28,7 +28,7 @@ internal sealed class UpgradeList : RowList
     {
         (this.head, this.nextTier) = (head, nextTier);
         Add(cover);
-        Add(new WayToRow(this));
+        Add(new WayToRow(this, head));
     }
 
     /// <summary>The row with the arrow, if it is here.</summary>

@@ -3,36 +3,29 @@ using Shaftwell.Ui;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Leads to the row that helps most while its price is out of sight: a sign at the edge of the list points there, and a tap takes the player. The
-/// list never moves while he may still buy where his finger is, or he would get what he did not mean.
+/// Leads to the row that helps most while its price is out of sight: a sign in the window's head points up or down to it, and a tap takes the
+/// player there. The list never moves while he may still buy where his finger is, or he would get what he did not mean.
 /// </summary>
 /// <param name="list">The list.</param>
-internal sealed class WayToRow(UpgradeList list) : View, IUpdate
+/// <param name="head">Has room for the sign, which would cover a row in the list.</param>
+internal sealed class WayToRow(UpgradeList list, TierHead head) : View, IUpdate
 {
-    private const float Height = 74;
-
-    /// <summary>It swells, and the list ends there.</summary>
-    private const float Room = Height * Beckoning;
-
-    /// <summary>It covers a part of a picture at the very edge, and none of the words beside it.</summary>
-    private const float FromSide = 87;
-
-    private const float Beckoning = 1.12f;
-
-    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(48) };
-    private readonly Image picture = new() { Size = new Vector2(60) };
+    private readonly Image arrow = new() { Sprite = Icons.ArrowUp, Size = new Vector2(38) };
+    private readonly Image picture = new() { Size = new Vector2(48) };
 
     private readonly Row sign = new()
     {
-        Size = new Vector2(140, Height),
+        Size = new Vector2(126, 56),
         Box = Boxes.Button(Tones.Yellow, 6, BoxLook.Round),
         Padding = new Edges(0, 0, 0, 6),
         TapMargin = new Edges(20, 20),
         Spacing = 4,
         Along = Placing.Middle,
-        Pivot = new Vector2(0.5f),
         TakesTaps = true,
         IsInLayout = false,
+        Anchor = Anchor.TopRight,
+        Pivot = new Vector2(1, 0.5f),
+        Offset = new Vector2(0, -23),
         Active = false,
     };
 
@@ -43,11 +36,8 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
 
         if (row != null)
         {
-            var isBelow = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y;
             picture.Sprite = row.Icon;
-            arrow.Roll = isBelow ? 180 : 0;
-            sign.Anchor = isBelow ? Anchor.BottomLeft : Anchor.TopLeft;
-            sign.Offset = new Vector2(FromSide, (isBelow ? Room : -Room) / 2);
+            arrow.Roll = Area.Of(row).Centre.Y < Area.Of(list).Centre.Y ? 180 : 0;
         }
     }
 
@@ -63,7 +53,7 @@ internal sealed class WayToRow(UpgradeList list) : View, IUpdate
                 best.PointOut();
             }
         }));
-        sign.Add(new Pulse { Scale = Beckoning, SwellTime = 0.5 });
-        list.Add(sign);
+        sign.Add(new Pulse { Scale = 1.1f, SwellTime = 0.5 });
+        head.AddSign(sign);
     }
 }

@@ -99,6 +99,9 @@ public sealed class TierHead : Row
         }
     }
 
+    /// <summary>Adds a sign that stands over the bar while that is to be seen.</summary>
+    public void AddSign(Element sign) => progress.Add(sign);
+
     /// <summary>Shows the player how far he is from the next tier.</summary>
     public void PointOut()
     {
