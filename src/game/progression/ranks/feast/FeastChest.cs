@@ -10,7 +10,7 @@ internal sealed class FeastChest : Element
 
     private readonly Label hint = new()
     {
-        Text = Localization.GetTranslation("chest_tap_continue"),
+        Text = Localization.GetTranslation("chest_tap_open"),
         Style = Letters.Title with { Size = 96 }, Size = new Vector2(900, 120),
         Anchor = Anchor.Bottom, Pivot = new Vector2(0.5f), Offset = new Vector2(0, 300), Alpha = 0,
         Content = { new Pulse { Scale = 1.12f, SwellTime = 0.45 } },
