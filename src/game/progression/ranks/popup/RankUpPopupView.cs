@@ -166,7 +166,17 @@ public sealed class RankUpPopupView : BaseOptionsWindow<RankUpPopupViewOptions>,
         // What its chest holds is a surprise.
         frame.Content.Add(RankBoosts.Find(nextRank) is { } boost ? new RankPrize(boost) : new RankPurse(RankStart));
         InitKeepItems();
-        TellWhatStartsOver();
+
+        if (nextRank == FirstWithMissions)
+        {
+            // The guide says that all starts over. He still has most of his first coins, and shall not think that he loses them.
+            frame.Content.Add(new Label(RankStart.Promise) { Style = Letters.Better with { Size = 44 } });
+        }
+        else
+        {
+            TellWhatStartsOver();
+        }
+
         AddStartButton();
     }
 
