@@ -9,6 +9,7 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Progression;
 using Shaftwell.Rewards;
+using Shaftwell.Shop;
 using Shaftwell.Ui;
 
 namespace GameTests.Hud;
@@ -130,6 +131,21 @@ public sealed class RewardEffectsTests : IDisposable
         Assert.False(site.Get<RewardItemModel>().IsPresenting);
         site.Press(Key.Back, seconds: 0.1);
         site.PlayUntil(() => shop.Scale.X > 1.1f);
+    }
+
+    /// <summary>He reads that it waits in the shop, and one tap leads him there.</summary>
+    [Fact]
+    public void ButtonBelowAWonChestLeadsToIt()
+    {
+        using var site = GameRun.OfRichPlayer();
+        site.Play(8);
+        var mission = site.Get<IPrestigeService>().Missions.First(static mission => mission.Reward is ChestReward);
+        mission.Finish();
+        site.Play(1);
+        mission.TryClaim(showSfx: true);
+        site.Play(1);
+        site.Tap("Open");
+        site.PlayUntil(site.IsOpen<ShopView>);
     }
 
     /// <summary>There are many missions; what they pay flies while the player goes on, and sets off in the frame of his tap, one after the other.</summary>
