@@ -12,8 +12,9 @@ public sealed class Pithead : Structure
     public Pithead(Palette palette, int tier)
         : base("Pithead", SharedMesh.Of(Draw, palette, tier))
     {
-        this.EquipFor(UpgradeTypes.MiniMineNewMiners, Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.4f), order: 2));
-        this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawTub, palette, new(-5.6f, 2.4f)));
+        this.EquipFor(UpgradeTypes.MiniMineNewMiners, Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.6f)));
+        this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawCrates, palette, new(6.2f, -1.6f)));
+        this.EquipFor(UpgradeTypes.MiniMineTrolleyCapacity, Stocks.Of(Stocks.DrawTrolley, palette, new(-5.4f, 2.2f)));
     }
 
     private static void Draw(MeshBuilder mesh, Palette palette, int tier) =>

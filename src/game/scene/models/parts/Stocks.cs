@@ -12,9 +12,8 @@ internal static class Stocks
     /// <param name="draw">One of those below.</param>
     /// <param name="palette">The production line.</param>
     /// <param name="place">Its middle, seen from the house.</param>
-    /// <param name="order">When it comes, from 1, if others take turns with it.</param>
-    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place, int order = 1) =>
-        new(order, turn => SharedMesh.Of(draw, palette.OfRank, turn), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true)
+    public static Extra Of(Action<MeshBuilder, Palette, int> draw, Palette palette, Vector2 place) =>
+        new(1, turn => SharedMesh.Of(draw, palette.OfRank, turn), new Vector3(place.X, Houses.PlinthHeight, place.Y), isStanding: true)
         {
             Room = Vector3.Zero,
         };
@@ -53,17 +52,25 @@ internal static class Stocks
         }
     }
 
-    /// <summary>For miners who load faster: a tub heaped with ore.</summary>
-    public static void DrawTub(MeshBuilder place, Palette palette, int turn) => DrawMonument(
-        place,
-        palette,
-        foot =>
+    /// <summary>For trolleys that carry more: one of them, which is longer and higher each time, on its rails.</summary>
+    public static void DrawTrolley(MeshBuilder place, Palette palette, int turn)
+    {
+        const int mostSizes = 8;
+        var growth = Math.Min(turn, mostSizes) - 1;
+        var rails = place.At(0, 0, 0, yaw: 75);
+        rails.Box(2.6f, 0.3f, 4, Paint.Wood, 0.08f);
+
+        foreach (var rail in rails.At(0, 0.3f, 0).Row(2, 1.6f))
         {
-            var tub = foot.At(0, 0, 0, yaw: 75, scale: 1.5f);
-            MineCart.Draw(tub, palette);
-            MineCart.DrawOre(tub.At(MineCart.Hold.Place), palette);
-        },
-        turn);
+            rail.Box(0.2f, 0.15f, 4, Paint.Steel, 0);
+        }
+
+        var tub = rails.At(0, 0.4f, 0, scale: 1 + (0.06f * growth));
+        MineCart.Draw(tub, palette);
+        var boards = 0.18f * growth;
+        tub.At(0, 1.75f, 0).Box(1.95f, 0.1f + boards, 2.75f, Paint.White.Enriched(turn - 1), 0.08f);
+        MineCart.DrawOre(tub.At(0, 1.8f + boards, 0), palette);
+    }
 
     /// <summary>
     /// For coins that come by themselves all the time. The exchange sells nothing that is as dear: a great coin stands amid a hoard of others.
@@ -81,20 +88,25 @@ internal static class Stocks
         }
     }
 
-    /// <summary>For coins that come besides. Few things bring so much at once, and each purchase is a stack that one sees from afar.</summary>
-    public static void DrawCoins(MeshBuilder place, Palette palette, int turn)
+    /// <summary>
+    /// For coins that come besides: a counting house, since it costs more than most houses do. It gets a storey with one purchase and a golden gallery
+    /// with the next, and when there is no more room its walls become richer.
+    /// </summary>
+    public static void DrawCountingHouse(MeshBuilder place, Palette palette, int turn)
     {
-        const float thickness = 0.6f;
-        const int piles = 4;
-        const int coinsInStack = 2;
-        place.Box(3.8f, 0.7f, 3.4f, palette.Cool, 0.14f);
-        var feet = place.At(0, 0.7f, 0).Corners(0.9f, 0.8f).ToList();
+        const int mostPieces = 8;
+        const float width = 2.9f, galleryHeight = 0.4f;
+        place.Box(3.8f, 0.5f, 3.4f, palette.Cool, 0.14f);
+        var house = place.At(0, 0.5f, -0.1f);
+        var pieces = Math.Min(turn, mostPieces);
+        var roof = house.Floors((pieces + 1) / 2, width, Paint.White.Enriched(turn - mostPieces));
 
-        for (var stack = 0; stack < turn; stack++)
+        for (var gallery = 1; gallery <= pieces / 2; gallery++)
         {
-            feet[stack % piles].At(0, stack / piles * coinsInStack * thickness, 0)
-                .Stretch(2, thickness / 0.18f, 2).CoinPile(Paint.Gold, coinsInStack);
+            house.At(0, (gallery * Works.FloorHeight) - galleryHeight, 0).Box(width + 0.8f, galleryHeight, width + 0.8f, Paint.Gold, 0.1f);
         }
+
+        Pinnacles.Coin(roof.At(0, 0, 0, scale: 0.42f + (0.03f * pieces)));
     }
 
     /// <summary>For miners who dig faster.</summary>
