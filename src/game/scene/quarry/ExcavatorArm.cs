@@ -114,8 +114,8 @@ internal sealed class ExcavatorArm : TierPart
     }
 
     /// <summary>
-    /// Larger to all sides but the inner one, so that it hides the first one. Whoever digs faster takes more at once, and sees it; only when it can
-    /// get no larger it becomes richer.
+    /// Larger to all sides but the inner one, so that it hides the first one. Whoever digs faster takes more at once, and sees it: each is larger, as
+    /// long as there is room, and of another treasure.
     /// </summary>
     private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat)
     {
@@ -123,12 +123,12 @@ internal sealed class ExcavatorArm : TierPart
         var growth = Math.Min(coat.Turn, sizes);
         var (width, depth) = (1.35f + (growth * 0.13f), 1.25f + (growth * 0.08f));
         var shell = mesh.At(BucketInside).Stretch(width, depth, depth).At(-BucketInside);
-        DrawBucket(shell, Paint.White.Enriched(coat.Turn - sizes), coat.Ink, 1.5f);
+        DrawBucket(shell, coat.Trim, coat.Ink, 1.5f);
 
         // Straps hold it together.
         foreach (var strap in shell.At(BucketInside).Stretch(1, 1.06f, 1.06f).At(-BucketInside).Row(2, 1))
         {
-            strap.At(0, 0, 0, yaw: -90).Plate(BucketSide, 0.16f, coat.Ink);
+            strap.At(0, 0, 0, yaw: -90).Plate(BucketSide, 0.16f, Paint.DarkSteel);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class Hopper : Structure
         var crane = Equipment.Piece(1, FindInk, Crane.Draw, new Vector3(side, 0, 0), isHigh ? 1.2f : 0.9f);
         crane.Yaw = isHigh ? 180 : 0;
         Add(crane);
-        Add(new Extra(2, turn => SharedMesh.Of(DrawLargeFunnel, palette, isHigh, turn), new Vector3(0, size.Y - 0.2f, 0))
+        Add(new Extra(Extra.EachTime, turn => SharedMesh.Of(DrawLargeFunnel, palette, isHigh, turn), new Vector3(0, size.Y - 0.2f, 0))
         {
             IsReplaced = true, Unfolds = true, Room = new Vector3(0, 0.5f, 0),
         });
