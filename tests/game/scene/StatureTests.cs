@@ -109,7 +109,7 @@ public sealed class StatureTests
 
         foreach (var (machine, other, type, surface) in bought)
         {
-            Buy(other, 4);
+            Buy(other, 2);
             Assert.False(Shows());
             Buy(type, 1);
             Assert.True(Shows(), $"Nobody sees {type}");
@@ -297,6 +297,62 @@ public sealed class StatureTests
         Assert.NotEmpty(people);
         Assert.All(spots, spot => Assert.DoesNotContain(people, worker => Vector2.Distance(spot, worker) < 3));
         Assert.All(spots, spot => Assert.Single(spots, other => Vector2.Distance(spot, other) < 3));
+    }
+
+    /// <summary>Both grow with what is bought for them, and no dumper stops just where the one before did.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void NoLoaderHitsTheCabOfWhomItFills(int purchases)
+    {
+        const float touch = 0.1f;
+        using var game = new GameRun(hasSite: true, bought: OwnedMines.All, player: new() { Level = 12, Soft = 5000, Hard = 20 });
+        game.Play(8);
+
+        foreach (var line in new[] { Line.Gold, Line.Diamond })
+        {
+            foreach (var unit in new[] { line.Mine.Loading, line.OreVehicles.Speed, line.OreVehicles.Sizes[0] }.Select(game.Unit))
+            {
+                for (var level = 0; level < purchases; level++)
+                {
+                    unit.Buy(spendMoney: false);
+                }
+            }
+        }
+
+        var loaders = game.Host.Scene.All<SmallExcavator>().ToList();
+        var served = new HashSet<SmallExcavator>();
+
+        for (var time = 0; time < 600; time++)
+        {
+            game.Play(0.1);
+
+            foreach (var loader in loaders)
+            {
+                if (loader.SupplyTriggerBase.Vehicle?.Model is Dumper dumper)
+                {
+                    served.Add(loader);
+                    var bucket = CornersOf(loader.Loader.Rocks.Parent!, dumper.Body, loader.Loader.Rocks).SelectMany(static part => part).ToList();
+
+                    foreach (var part in CornersOf(dumper.Body, dumper.Body, dumper.Bed))
+                    {
+                        var cab = part.Where(static corner => corner.Y > 1.5f).DefaultIfEmpty().ToList();
+                        var (low, high) = (cab.Aggregate(Vector3.Min) + new Vector3(touch), cab.Aggregate(Vector3.Max));
+                        Assert.All(bucket, corner => Assert.False(
+                            Vector3.Clamp(corner, low, high) == corner, $"The bucket is at {corner}, in a part from {low} to {high}"));
+                    }
+                }
+            }
+        }
+
+        Assert.Equal(2, served.Count);
+
+        static IEnumerable<IEnumerable<Vector3>> CornersOf(SceneObject thing, SceneObject viewer, SceneObject without)
+        {
+            Assert.True(Matrix4x4.Invert(viewer.WorldMatrix, out var toViewer));
+            return thing.GetAllBelow<Model>().Where(static model => model.IsRunning).Except(without.GetAllBelow<Model>())
+                .Select(model => model.Mesh!.Vertices.Select(corner => Vector3.Transform(corner.Position, model.SceneObject.WorldMatrix * toViewer)));
+        }
     }
 
     /// <summary>Also when a building has all that can gather around it.</summary>

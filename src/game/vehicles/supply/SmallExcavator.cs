@@ -9,6 +9,9 @@ namespace Shaftwell.Vehicles;
 /// </summary>
 public sealed class SmallExcavator : View
 {
+    /// <summary>How much farther from the cab than the middle of the load the bucket is emptied: it is wider than some beds, and cabs get chimneys.</summary>
+    private const float DistanceToCab = 1;
+
     private int previousLevelGroup = -1;
 
     /// <summary>The load point that it serves.</summary>
@@ -89,6 +92,12 @@ public sealed class SmallExcavator : View
     private void OnMiningTruckArrived()
     {
         SupplyDurationHandler(SupplyTriggerBase.SupplyDuration);
+
+        // None stops just where the one before did, and a larger one has its bed farther back.
+        if (SupplyTriggerBase.Vehicle is { } vehicle)
+        {
+            Loader.Face(vehicle.Cargo.Goods.WorldPosition - (DistanceToCab * vehicle.SceneObject.WorldForward));
+        }
 
         // The vehicle before may have been sent on in the midst of its load. This one gets a bucket of its own.
         Loader.Player.Signal(Loader.LoadRocksAnimatorValue, false);

@@ -22,6 +22,9 @@ public sealed class Loader : SceneObject
     private const float BucketReach = 4;
     private const int FallingRocks = 12;
 
+    /// <summary>A wider bucket would hit the cab of whoever it fills.</summary>
+    private static readonly Vector3 RoomToGrow = new(0.1f);
+
     /// <summary>How often it digs for joy, and how long that takes.</summary>
     private const int Digs = 3;
 
@@ -47,7 +50,7 @@ public sealed class Loader : SceneObject
         bucket.Add(Rocks);
         bucket.Add(new SceneObject("Falling") { falling }.At(0, -0.2f, 1));
         arm.Add(bucket);
-        bucket.Add(Equipment.Piece(1, FindInk, DrawLargeBucket));
+        bucket.Add(Equipment.Piece(Extra.EachTime, FindInk, DrawLargeBucket, room: 0));
         machine.Body.Add(arm);
         machine.Body.Add(Equipment.Chimneys(2, FindInk, new Vector3(0, 1.9f, -1.2f), 0.7f));
         machine.Body.Add(Equipment.Ballast(3, FindInk, new Vector3(0, 1.3f, -2.3f), 0.6f));
@@ -92,7 +95,7 @@ public sealed class Loader : SceneObject
 
     /// <summary>Lets it answer what makes it faster. The player sees that together with the vehicle that it fills.</summary>
     public void AnswerFor(UpgradeTypes speed) =>
-        Add(new MachinesJoy(palette, speed) { Body = machine, Rejoiced = ShowZeal, FindCustomer = () => VehiclePlace });
+        Add(new MachinesJoy(palette, speed) { Body = machine, RoomToGrow = RoomToGrow, Rejoiced = ShowZeal, FindCustomer = () => VehiclePlace });
 
     /// <summary>Digs into the pile as fast as it can, unless it has a vehicle to load.</summary>
     private void ShowZeal()
@@ -120,7 +123,7 @@ public sealed class Loader : SceneObject
         var lift = Smooth.Between(second, 1.6f, 3.6f) - Smooth.Between(second, 6, 7.6f);
         var scoop = Smooth.Between(second, 1, 1.9f) - Smooth.Between(second, 4.5f, 5.1f);
         var tip = Smooth.Between(second, 4.5f, 5.1f) - Smooth.Between(second, 5.6f, 6.4f);
-        var way = MathF.Max(0, new Vector2(Vehicle.X, Vehicle.Z).Length() - BucketReach);
+        var way = MathF.Max(0, new Vector2(Vehicle.X, Vehicle.Z).Length() - (BucketReach * machine.Scale.Z));
 
         // On a long way it first backs out of the cell, or it would drive through the walls.
         var detour = 0.24f * way * MathF.Sin(turn * MathF.PI);
@@ -156,15 +159,16 @@ public sealed class Loader : SceneObject
 
     private static void DrawBucket(MeshBuilder mesh) => DrawBucket(mesh, Paint.DarkSteel, Paint.Steel);
 
-    /// <summary>Hardly wider, or it would not fit into the cells of the ore.</summary>
+    /// <summary>Higher each time, but hardly wider: it has to fit into the cells of the ore, and behind the cabs of dumpers.</summary>
     private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat)
     {
+        const int sizes = 8;
         var inside = new Vector3(0, -0.25f, 0.15f);
-        DrawBucket(mesh.At(inside).Stretch(1.12f, 1.5f + (0.1f * coat.Storeys), 1.35f).At(-inside), coat.Trim, coat.Ink);
+        DrawBucket(mesh.At(inside).Stretch(1.02f, 1.4f + (0.08f * Math.Min(coat.Turn, sizes)), 1.35f).At(-inside), coat.Ink, coat.Trim);
 
-        foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.66f))
+        foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.6f))
         {
-            tooth.Box(0.3f, 0.2f, 0.5f, coat.Trim, 0);
+            tooth.Box(0.3f, 0.2f, 0.5f, Paint.White, 0);
         }
     }
 
