@@ -30,7 +30,7 @@ public sealed class FirstStepsArePaidFor : IRule
         var bargains = book.Upgrades.Count(unit => FirstPrice(unit) <= 250
             && unit.Group is UpgradeGroups.GoldMine or UpgradeGroups.GoldRefinery or UpgradeGroups.GoldMineWarehouse);
 
-        if (bargains < 10)
+        if (bargains < 9)
         {
             yield return $"only {bargains} upgrades cost 250 coins or less at the start";
         }

@@ -17,7 +17,7 @@ public sealed class MissionTuning
     /// </summary>
     private static readonly double[] Incomes =
     [
-        1.5e5, 7.2e5, 1.2e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
+        1.5e5, 9e5, 1.2e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
         1e11, 1.7e11, 2.7e11, 5e11, 9e11, 1.8e12, 3e12, 5e12, 9e12, 1.5e13,
         2e13, 3e13, 4.5e13, 6.5e13, 9e13, 1.2e14, 1.5e14, 2e14, 2.5e14, 3e14,
     ];
@@ -82,12 +82,12 @@ public sealed class MissionTuning
         rank = 1;
         Buy(32, reward: HalfMinute(1e4));
         Tap(8, HalfMinute(7e3));
-        Own(4, HalfMinute(2.4e4));
+        Own(4, HalfMinute(1.4e4));
         Earn(HalfMinute(1.5e5));
 
         rank = 2;
         Buy(6, GoldMine, HalfMinute(1.2e4));
-        Buy(9, GoldRefinery, HalfMinute(1.2e4));
+        Buy(9, GoldRefinery, HalfMinute(2e4));
         Buy(8, GoldMineWarehouse, HalfMinute(1.8e4));
         OpenTiers(1, GoldMine, Gems(10));
         Skip(1, Gems(5));

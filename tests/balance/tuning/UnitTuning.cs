@@ -92,15 +92,15 @@ public sealed class UnitTuning
 
         // The first ranks buy evenly: small links that cost some seconds of income each, and now and then a vehicle as their feast. So each of
         // the first dumpers is only about twice as large as the one before, and the levels of all go on paying while he saves for the next.
-        // A lorry is needed no sooner than the third dumper, and is cheap beside it: as long as lorries hold up the line, nothing that the
-        // mine and the refinery sell brings coins.
+        // The second lorry comes soon after the second dumper: one alone lets the player wait for his coins half the time. Whoever has a single one
+        // is not to make do with enlarging it, so that costs more than another.
         AddVehicles(Line.Gold.OreVehicles, Count with { PriceStep = 7 }, 4600);
-        AddVehicles(Line.Gold.Lorries, Count, 10e3);
+        AddVehicles(Line.Gold.Lorries, Count, 4000);
         AddLoads(
             Line.Gold.OreVehicles,
             Size,
             [(240, 45, 30), (900, 90, 30), (2500, 200, 30), (14400, 900, 30), (38400, 4500, 30)]);
-        AddLoads(Line.Gold.Lorries, LargeSize, [(250, 150, 200), (20e3, 2100, 15), (50e3, 5000, 15), (150e3, 12e3, 15), (500e3, 30e3, 15)]);
+        AddLoads(Line.Gold.Lorries, LargeSize, [(5000, 150, 200), (12e3, 1000, 100), (50e3, 5000, 15), (150e3, 12e3, 15), (500e3, 30e3, 15)]);
     }
 
     /// <summary>

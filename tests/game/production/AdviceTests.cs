@@ -366,7 +366,13 @@ public sealed class AdviceTests
             unit.Level += unit.LevelsLeftIn(1);
         }
 
-        foreach (var (type, level) in new[] { (dumpers.Amount, 3), (lorries.Amount, 2), (dumpers.Sizes[0], 8), (dumpers.Sizes[1], 8), (dumpers.Sizes[2], 8) })
+        (UpgradeTypes, int)[] vehicles =
+        [
+            (dumpers.Amount, 3), .. dumpers.Sizes.Take(3).Select(static size => (size, 8)),
+            (lorries.Amount, 2), .. lorries.Sizes.Take(2).Select(static size => (size, 2)),
+        ];
+
+        foreach (var (type, level) in vehicles)
         {
             units.GetUnitModel(type)!.Level = level;
         }

@@ -37,7 +37,7 @@ public sealed class TrafficTests : IDisposable
         }
 
         Assert.All(logs, log => Assert.InRange(log.LongestStand, 1, 15));
-        Assert.All(logs, log => Assert.InRange(log.Trips, 10, 40));
+        Assert.All(logs, log => Assert.InRange(log.Trips, 8, 40));
         Assert.Empty(game.Errors);
     }
 
