@@ -197,13 +197,27 @@ public sealed class Lineup : SceneObject
     }
 
     /// <summary>"Better prices" level by level, as each tier of the exchange sells them: every one is a purchase, and shall look like that.</summary>
-    public static Lineup Trading() => new(
-        13,
-        new Vector2(17, 19),
-        -22,
-        from row in new (int Tier, int First, int Step)[] { (1, 0, 1), (2, 11, 1), (3, 23, 2), (4, 50, 5) }
-        from place in Enumerable.Range(0, 13)
-        select Equipped(new Exchange(Palette.Gold, row.Tier), row.Tier - 1, (UpgradeTypes.ExchangeCoinsTrading, row.First + (place * row.Step))));
+    public static Lineup Trading()
+    {
+        const int columns = 13;
+        var prices = OpenedWindow.Start().Get<EnvironmentModel>().GetUnitModel(UpgradeTypes.ExchangeCoinsTrading)!;
+        return new Lineup(
+            columns,
+            new Vector2(17, 19),
+            -22,
+            from tier in Enumerable.Range(1, Building.Tiers)
+            let first = tier == 1 ? 0 : prices.AmountInTiers(tier - 1) - prices.InitialLevel
+            let last = prices.AmountInTiers(tier) - prices.InitialLevel
+            from place in Enumerable.Range(0, columns)
+            select Equipped(Planned(tier), tier - 1, (prices.Type, first + ((last - first) * place / (columns - 1)))));
+
+        Exchange Planned(int tier)
+        {
+            var exchange = new Exchange(Palette.Gold, tier);
+            exchange.Get<PriceTowers>()!.Plan(prices);
+            return exchange;
+        }
+    }
 
     public static Lineup Exchanges() => Fitted(static tier => new Exchange(Palette.Gold, tier), Building.Of(UpgradeGroups.Exchange));
 

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Engine;
+using Engine.Contacts;
 using Engine.Picture;
 using Engine.Scene;
 using Player;
+using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Upgrades;
@@ -263,6 +265,52 @@ public sealed class StatureTests
         var house = game.Host.Scene.All<Exchange>().Single();
         Assert.True(house.Coin.Position.Y > new Exchange(Palette.Gold, tier: 1).Coin.Position.Y);
         Assert.All(house.GetAllBelow<Extra>().Where(static part => part.Upgrade == UpgradeTypes.ExchangeCoinsTrading), static part => Assert.True(part.Active));
+    }
+
+    /// <summary>The first tiers build on with each purchase. Later ones sell more than there is room for, but nothing gets smaller.</summary>
+    [Theory]
+    [InlineData(1, 1.01)]
+    [InlineData(2, 1.01)]
+    [InlineData(3, 1)]
+    [InlineData(4, 1)]
+    public void TowersOfTheExchangeGrowWithItsPrices(int tier, double growth)
+    {
+        using var game = new GameRun().Play(8);
+        var prices = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
+        var first = tier == 1 ? 1 : prices.AmountInTiers(tier - 1) / 2;
+        var last = prices.AmountInTiers(tier) / 2;
+        var exchange = new Exchange(Palette.Gold, tier);
+        exchange.Get<PriceTowers>()!.Plan(prices);
+        var tower = exchange.GetAllBelow<Extra>().First(static extra => extra is { Order: 1, Upgrade: UpgradeTypes.ExchangeCoinsTrading });
+        var sizes = Enumerable.Range(first, last - first + 1).Select(turn =>
+        {
+            tower.Show(turn);
+            return CountLooksThatHit(tower.Get<Model>()!.Mesh!);
+        }).ToList();
+        Assert.All(
+            sizes.Zip(sizes.Skip(1)).Index(),
+            turn => Assert.True(turn.Item.Second >= turn.Item.First * growth, $"{turn.Item} after turn {first + turn.Index}"));
+        Assert.True(sizes[^1] > sizes[0] * 1.5, $"From {sizes[0]} to {sizes[^1]}");
+
+        // From the player's eye, side by side.
+        static int CountLooksThatHit(Mesh mesh)
+        {
+            const float step = 0.25f, reach = 3, height = 12, far = 50;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(CameraRig.Tilt));
+            var looks = 0;
+
+            for (var x = -reach; x < reach; x += step)
+            {
+                for (var y = -reach; y < height; y += step)
+                {
+                    var spot = new Vector3(x, y * cos, -y * sin);
+                    var look = new Ray(spot + new Vector3(0, sin * far, cos * far), new Vector3(0, -sin, -cos));
+                    looks += mesh.Cast(look, Matrix4x4.Identity) < far ? 1 : 0;
+                }
+            }
+
+            return looks;
+        }
     }
 
     /// <summary>However rich all buildings are, nobody drives over what lies around them or stands in it, and no two things stand in one place.</summary>

@@ -1,12 +1,10 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
-using Engine.Contacts;
 using Engine.Meshes;
 using Engine.Picture;
 using Engine.Scene;
 using EngineTests;
-using Shaftwell.Cameras;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 
@@ -58,46 +56,6 @@ public sealed class ModelTests : IDisposable
         Assert.NotEqual(Meshes(new Dumper(Palette.Gold, 2)), Meshes(new Dumper(Palette.Diamond, 2)));
 
         static IEnumerable<Mesh?> Meshes(SceneObject model) => model.GetAllBelow<Model>().Select(part => part.Mesh);
-    }
-
-    /// <summary>The first tiers build on with each purchase. Later ones sell more than there is room for, but nothing gets smaller.</summary>
-    [Theory]
-    [InlineData(1, 1, 6, 1.01)]
-    [InlineData(2, 5, 12, 1.01)]
-    [InlineData(3, 11, 25, 1)]
-    [InlineData(4, 25, 55, 1)]
-    public void TowersOfTheExchangeGrowWithItsPrices(int tier, int first, int last, double growth)
-    {
-        var tower = new Exchange(Palette.Gold, tier).GetAllBelow<Extra>().First(static extra => extra is { Order: 1, Upgrade: UpgradeTypes.ExchangeCoinsTrading });
-        var sizes = Enumerable.Range(first, last - first + 1).Select(turn =>
-        {
-            tower.Show(turn);
-            return CountLooksThatHit(tower.Get<Model>()!.Mesh!);
-        }).ToList();
-        Assert.All(
-            sizes.Zip(sizes.Skip(1)).Index(),
-            turn => Assert.True(turn.Item.Second >= turn.Item.First * growth, $"{turn.Item} after turn {first + turn.Index}"));
-        Assert.True(sizes[^1] > sizes[0] * 1.5, $"From {sizes[0]} to {sizes[^1]}");
-
-        // From the player's eye, side by side.
-        static int CountLooksThatHit(Mesh mesh)
-        {
-            const float step = 0.25f, reach = 3, height = 12, far = 50;
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(CameraRig.Tilt));
-            var looks = 0;
-
-            for (var x = -reach; x < reach; x += step)
-            {
-                for (var y = -reach; y < height; y += step)
-                {
-                    var spot = new Vector3(x, y * cos, -y * sin);
-                    var look = new Ray(spot + new Vector3(0, sin * far, cos * far), new Vector3(0, -sin, -cos));
-                    looks += mesh.Cast(look, Matrix4x4.Identity) < far ? 1 : 0;
-                }
-            }
-
-            return looks;
-        }
     }
 
     [Fact]

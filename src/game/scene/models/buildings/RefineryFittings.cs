@@ -24,7 +24,7 @@ internal static class RefineryFittings
     public static void Fit(Refinery house, Building refinery, Palette palette, int tier)
     {
         house.Add(Equipment.GoldFlag(Flags[tier - 1], 1.2f));
-        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCountingHouse, palette, new(0.4f, 4.2f)));
+        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCountingHouse, palette, new(0.15f, 4.1f)));
 
         // There the furnace shows how well it works.
         if (refinery == Line.Gold.Refinery)
