@@ -7,13 +7,21 @@ namespace Shaftwell.Upgrades;
 /// <summary>Says over a thing what it can do more since a purchase. A later word takes the place of the one before.</summary>
 internal sealed class PurchaseWord : View
 {
+    /// <summary>Whoever buys no more of it for so long has read what it brought.</summary>
+    private const double SecondsToRead = 2.5;
+
     private HUDElementViewBase? sign;
+
+    /// <summary>Over this the sign stands.</summary>
+    private IImproved? place;
 
     /// <summary>What the sign tells of, and what that could do before. It tells what the latest purchases do together.</summary>
     private (UnitModel? Unit, double Before) gain;
 
     /// <summary>How much joy that deserves, and how loud the sign is.</summary>
     private Feast feast;
+
+    private double countTime;
 
     [Inject] public ImprovedThings Things { get; set; } = null!;
     [Inject] public Assortment Assortment { get; set; } = null!;
@@ -30,18 +38,21 @@ internal sealed class PurchaseWord : View
         }
     }
 
-    /// <summary>Whoever buys on before the sign has gone, or come, reads there what all of it brings.</summary>
+    private static double Now => Host.Current.Clock.Time;
+
+    /// <summary>Whoever buys on reads what all of it brings.</summary>
     /// <param name="unit">What he has bought.</param>
     /// <param name="earns">Whether its coins are noticed. They are told elsewhere, and no small step of the thing has to be told beside them.</param>
     /// <returns>How much joy the thing itself deserves.</returns>
     public Feast Count(UnitModel unit, bool earns)
     {
-        if (unit != gain.Unit || (sign != null && !sign.IsAlive()))
+        if (unit != gain.Unit || Now >= countTime + SecondsToRead)
         {
             Clear();
             gain = (unit, unit.PrevAbility);
         }
 
+        countTime = Now;
         var (before, now) = (feast, FeastScale.OfTimes(unit.TimesSince(gain.Before)));
 
         // A new vehicle comes with words of its own.
@@ -53,13 +64,21 @@ internal sealed class PurchaseWord : View
 
         feast = now;
 
-        if (before < now)
+        if (!sign.IsAlive())
         {
-            sign?.SceneObject.Destroy();
-            sign = null;
+            return now;
         }
 
-        sign?.SetText(Words);
+        if (before < now)
+        {
+            sign.SceneObject.Destroy();
+            sign = Things.TellGain(place!, Words, feast);
+        }
+        else
+        {
+            sign.SetText(Words);
+        }
+
         return now;
     }
 
@@ -68,7 +87,7 @@ internal sealed class PurchaseWord : View
     {
         if (unit == gain.Unit && !sign.IsAlive())
         {
-            sign = Things.TellGain(thing, Words, feast);
+            (sign, place) = (Things.TellGain(thing, Words, feast), thing);
         }
     }
 
@@ -76,7 +95,7 @@ internal sealed class PurchaseWord : View
     private void Clear()
     {
         sign?.SceneObject.Destroy();
-        (sign, gain, feast) = (null, default, Feast.Small);
+        (sign, place, gain, feast) = (null, null, default, Feast.Small);
     }
 
     /// <summary>Whether the player has bought all that there was of it.</summary>

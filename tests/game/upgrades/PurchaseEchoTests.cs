@@ -329,6 +329,12 @@ public sealed class PurchaseEchoTests : IDisposable
             Assert.Equal(1 + level, CountHeaps());
         }
 
+        // Whoever comes back to it later has read that.
+        game.Play(4);
+        room.Buy(spendMoney: false);
+        game.Play(0.5);
+        Assert.Equal("Max! Ore store × 3!", Sign.Text);
+
         int CountHeaps() => cells.Count(static cell => cell.Children.Single().IsActive);
     }
 
