@@ -19,7 +19,7 @@ internal sealed class StaffCards : Column
     /// <summary>Further cards lie below the window's edge, so they need not wait for their turn.</summary>
     private const int CardsInSight = 24;
 
-    private const double SecondsBetweenCards = 0.02;
+    private const double SecondsBetweenCards = 0.01;
     private const double SecondsToGreeting = 0.3;
 
     private readonly Func<PersonModel, bool> canRise;
