@@ -115,6 +115,7 @@ public sealed class ReasonTests
         game.Play(0.1);
         Assert.DoesNotContain(rows, static row => row.IsAdvised);
         Assert.Contains(rows, static row => row.Button.Shines);
+        Assert.DoesNotContain("Worth it", rows.SelectMany(static row => row.Texts()));
     }
 
     /// <summary>The last missions may be done without a purchase, and change what the next tier of the building is good for.</summary>

@@ -12,6 +12,7 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
     private double tellTime;
 
     [Inject] public Savings Savings { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
 
     private double Price => row.Offer?.UpgradeCost ?? 0;
@@ -22,7 +23,7 @@ internal sealed class RowSavings(UpgradeRow row) : View, IUpdate
         var (now, wasWaiting) = (Host.Current.Clock.Time, isWaiting);
         isWaiting = Price > Player.Coins;
         RefreshAvailability();
-        row.IsWorthIt = !isWaiting && row.Button.Shines;
+        row.IsWorthIt = !isWaiting && row.Button.Shines && !Advice.IsTooLate;
 
         if (isWaiting != wasWaiting || now >= tellTime)
         {
