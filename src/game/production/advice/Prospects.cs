@@ -139,13 +139,14 @@ public sealed class Prospects(
 
     /// <summary>
     /// It may soon double what the line earns. Without it there would always be something that brings a little for ever more coins,
-    /// and the site would stay as it is. All upgrades of the old tier come first: he begins with the cheapest.
+    /// and the site would stay as it is. All upgrades of the old tier come first: he begins with the cheapest row, and a
+    /// held price takes him to its end.
     /// </summary>
     private Choice JudgeNextTier(Building building)
     {
         var tier = tiers.GetTierLevel(building.Group);
         var left = Steps.FindAll(step => step.Purchase.Building == building);
-        var begin = left.MinBy(static step => step.Price)?.Purchase ?? new Purchase(building);
+        var begin = left.MinBy(step => step.Purchase.Unit!.PriceOfLevelsLeftIn(tier))?.Purchase ?? new Purchase(building);
         return new Choice(
             begin with { NextTier = tier + 1 },
             tiers.GetNextTierPrice(building.Group) + left.Sum(step => step.Purchase.Unit!.PriceOfLevelsLeftIn(tier)),
