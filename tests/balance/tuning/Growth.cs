@@ -51,8 +51,8 @@ public sealed record Growth(double PriceStep, params int[] Tiers)
     /// <summary>The drive, which is most of a trip: a level for the first tier, and something great for each later one to begin with.</summary>
     public static readonly Growth Drive = new(3, 3, 1, 2, 2);
 
-    /// <summary>The parts of a trip for the later mines, where they last through many ranks.</summary>
-    public static readonly Growth Lasting = new(3, 4, 3, 7, 7);
+    /// <summary>What lifts the income of a later mine through many ranks. More levels would each bring next to nothing there.</summary>
+    public static readonly Growth Lasting = new(6, 4, 2, 3, 3);
 
     /// <summary>Vehicle sizes. Warehouses sell no tiers, so only the sum of the levels counts.</summary>
     public static readonly Growth Size = new(1.5, 20, 10, 2, 2);

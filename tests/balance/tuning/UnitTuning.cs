@@ -10,15 +10,15 @@ public sealed class UnitTuning
     // What one level adds, in percent of the start.
     private const double SizeStep = 40;
     private const double LargeStep = 500;
-    private const double StrongSpeedStep = 5;
+    private const double StrongSpeedStep = 9;
     private const double TripSpeedStep = 20;
 
     // What one level multiplies.
     private const double AheadStep = 3;
+    private const double DiggingStep = 5;
     private const double TripSeconds = 0.86;
-    private const double LastingSeconds = 0.88;
     private const double AsideSeconds = 0.75;
-    private const double StrongYield = 0.955;
+    private const double StrongYield = 0.92;
     private const double GoldYield = 0.9;
     private const double Coins = 1.095;
 
@@ -67,7 +67,7 @@ public sealed class UnitTuning
         Add("gold_dumper_acceleration", Postponed, 8000, PercentPlus, 1.5, 60);
         Add("gold_mine_gem", NewTier, 2500, Plus, 0.5, 1);
         Add("gold_refinery_production_speed", FarAhead, 100, Exponent, 130, AheadStep);
-        Add("gold_dumper_unloading_speed", Trip, 100, Exponent, 3, TripSeconds);
+        Add("gold_dumper_unloading_speed", Trip with { Tiers = [7, 2, 1, 1] }, 100, Exponent, 3, TripSeconds);
         Add("gold_dumper_auto_speedup", NewTier, 8000, Plus, 15, 20);
         Add("gold_refinery_capacity", Ahead, 100, Exponent, 240, AheadStep);
         Add("ore_to_gold_convertion", Strong, 120, Exponent, 4, GoldYield);
@@ -121,12 +121,12 @@ public sealed class UnitTuning
         linePrice = LineTuning.Diamond.Price;
 
         // Lorries are dear, since the exchange sells haste for them, too.
-        const double keepUp = 230;
+        const double keepUp = 420;
         Add("diamond_excavator_mining_speed", Lasting, 60, PercentPlus, 90, keepUp);
         Add("bulldozer_movement_speed", Huge, 150, PercentPlus, 6, 45);
         Add("double_size_dump", Huge, 200, Plus, 0, 10);
         Add("g_excavator_loading_speed", Aside, 180, Exponent, 4, AsideSeconds);
-        Add("diamond_mine_capacity", Lasting, 120, PercentPlus, 60, 60);
+        Add("diamond_mine_capacity", Lasting, 120, PercentPlus, 60, 110);
         Add("bulldozer_loading_unloading_speed", Aside, 180, Exponent, 1.5, AsideSeconds);
         Add("diamond_refinery_production_speed", Lasting, 60, PercentPlus, 30, keepUp);
         Add("diamond_dumper_unloading_speed", Aside, 180, Exponent, 3, AsideSeconds);
@@ -150,8 +150,8 @@ public sealed class UnitTuning
         if (KeysOf(line.Mine) is
             [var digging, var loading, var mineStore, var acceleration, var gemChance, var driving])
         {
-            Add(digging, Huge, 120, Exponent, 180, AheadStep);
-            Add(loading, Lasting, 100, Exponent, 4, LastingSeconds);
+            Add(digging, Aside, 120, Exponent, 180, DiggingStep);
+            Add(loading, Aside, 150, Exponent, 4, AsideSeconds);
             Add(mineStore, Aside, 90, Exponent, 250, AheadStep);
             Add(acceleration, Aside, 150, PercentPlus, 1.5, 45);
             Add(gemChance, Postponed, 3000, Plus, 0, 0.4);
@@ -161,7 +161,7 @@ public sealed class UnitTuning
         if (KeysOf(line.Refinery) is [var refining, var unloading, var speedUp, var oreStore, var orePerGem, var sales])
         {
             Add(refining, Huge, 120, Exponent, 180, AheadStep);
-            Add(unloading, Lasting, 100, Exponent, 4, LastingSeconds);
+            Add(unloading, Aside, 150, Exponent, 4, AsideSeconds);
             Add(speedUp, Aside, 250, Plus, 0, 15);
             Add(oreStore, Aside, 90, Exponent, 300, AheadStep);
             Add(orePerGem, Lasting, 120, Exponent, 4, StrongYield);
