@@ -41,6 +41,11 @@ public sealed class GoldLineTests
         run.BeginNextRank();
         run.Play(15);
         Assert.True(earned > 0);
+
+        // Nor does the lorry come back with a handful.
+        earned = 0;
+        run.PlayUntil(() => earned > 0);
+        Assert.True(earned > run.Get<SoftCurrencyIncomeModel>().IncomePerMinute / 2);
     }
 
     [Theory]

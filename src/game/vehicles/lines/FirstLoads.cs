@@ -16,6 +16,7 @@ public sealed class FirstLoads(RefineryStats refinery, HaulageLine ore, HaulageL
     private const int LastRankWithFullLorry = 1;
 
     private bool isRankNew;
+    private bool isFirstOnItsWay;
 
     [Inject] public IMiningPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
@@ -31,6 +32,7 @@ public sealed class FirstLoads(RefineryStats refinery, HaulageLine ore, HaulageL
         Follow(PrestigeSwitchedSignal, () => isRankNew = true);
         Follow(ore.Spawner.Began, SendOre);
         Follow(products.Spawner.Began, SendProducts);
+        Follow(products.UnloadPoint.OnSupplyFinished, HaveNextReady);
     }
 
     private void SendOre()
@@ -51,6 +53,17 @@ public sealed class FirstLoads(RefineryStats refinery, HaulageLine ore, HaulageL
         else if (refinery.Ore == 0)
         {
             products.SendFirst(ProductShare, FirstProducts);
+            isFirstOnItsWay = isRankNew;
+        }
+    }
+
+    /// <summary>The first lorry of a rank would come back with a handful, just when the player begins to look for his coins.</summary>
+    private void HaveNextReady()
+    {
+        if (isFirstOnItsWay)
+        {
+            isFirstOnItsWay = false;
+            refinery.Prepare(HeadStart.MinutesOfGoods * Income.ProductsOf(refinery.Line));
         }
     }
 }
