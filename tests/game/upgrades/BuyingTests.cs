@@ -163,6 +163,7 @@ public sealed partial class BuyingTests : IDisposable
         game.Play(4);
         game.Tap(next);
         Assert.Equal((1, 1), (answers, Tiers.GetTierLevel(GoldMine)));
+        Assert.Contains(next.Texts(), static text => text.Contains("more, ~"));
 
         Player.Coins = 1e9;
         game.Play(14.5);
