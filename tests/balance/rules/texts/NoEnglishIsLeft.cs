@@ -15,7 +15,7 @@ public sealed partial class NoEnglishIsLeft : IRule
     private static readonly HashSet<string> Shared =
     [
         "OK", "Auto", "Booster", "Boosters", "Drone", "Drone {0}", "Dumper", "Dumper {0}", "Gold", "Level", "Level {0}", "Manager",
-        "Max", "Maximum", "Mine", "Mines", "Mission {0}", "Missions", "Monument", "Offline", "Packs", "Privacy", "Rare", "Rosa", "Shop",
+        "Max", "Max!", "Maximum", "Mine", "Mines", "Mission {0}", "Missions", "Monument", "Offline", "Packs", "Privacy", "Rare", "Rosa", "Shop",
         "Tanker", "Tanker {0}", "Tanks", "Vibration",
         "min", "/ min", "+{0} / min",
     ];
