@@ -34,6 +34,9 @@ internal sealed class PurchaseSight : StartedView
     /// <summary>What could be seen larger by so much is still seen well.</summary>
     private const float FarEnough = 1.3f;
 
+    /// <summary>What needs a view larger by so much has grown out of it while he bought on.</summary>
+    private const float Outgrown = 1.08f;
+
     /// <summary>Around it on the canvas: it leaps for joy, is larger from now on, and a word stands above it.</summary>
     private static readonly Area Margin = new(new Vector2(-20), new Vector2(20, 60));
 
@@ -168,6 +171,11 @@ internal sealed class PurchaseSight : StartedView
         }
 
         var (stay, close) = (here.StayFor(thing), ComeClose(camera));
+
+        if (here.Things.Contains(thing) && near().Size > stay().Size * Outgrown)
+        {
+            return near;
+        }
 
         if (here.Shows(thing, stay(), close) && (IsHasty || stay().Size <= near().Size * FarEnough))
         {

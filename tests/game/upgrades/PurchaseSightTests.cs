@@ -406,6 +406,26 @@ public sealed class PurchaseSightTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ViewDrawsBackFromWhatOutgrowsIt()
+    {
+        game.Host.Screen.Resize(540, 960);
+        game.Play(8);
+        var digging = game.Unit(Line.Gold.Mine.Speed);
+        game.OpenBuilding(digging.Group).Play(2);
+
+        for (var i = 0; i < 8; i++)
+        {
+            digging.Buy(spendMoney: false);
+            game.Play(0.6);
+        }
+
+        var excavator = game.Host.Scene.All<Excavator>().Single().Get<IImproved>()!;
+        var (foot, top) = Extent.Of(excavator).At(excavator.PlaceIn(0));
+        var height = game.Host.Canvas.FromWorld(top, Camera.Main!).Y - game.Host.Canvas.FromWorld(foot, Camera.Main!).Y;
+        Assert.InRange(height, 0, 1.1f * game.Get<IMiningWindowService>().FreeSite.Size.Y);
+    }
+
     /// <summary>However fast he buys, what he owns already stays put.</summary>
     [Fact]
     public void PartsGrowOnAndNeverVanish()
