@@ -14,10 +14,11 @@ public sealed class MissionTuning
     /// The coins per minute that end each rank from 1 on: the one number that sets its length. The first is less than the first tiers
     /// allow, so that nobody hangs there, whatever he buys. The second comes with the fourth dumper and the third lorry, for which the
     /// mine and the refinery have grown.
+    /// From rank 5 on a good player has the income when about a quarter of the chests has come: if it came sooner, he would only wait for them.
     /// </summary>
     private static readonly double[] Incomes =
     [
-        1.5e5, 9e5, 1.2e6, 2.2e6, 2.5e6, 8e6, 2e7, 1.2e9, 4e9, 7e9,
+        1.5e5, 9e5, 1.2e6, 2.2e6, 2e7, 3e8, 8e8, 2.5e9, 6e9, 1.5e10,
         1e11, 1.7e11, 2.7e11, 5e11, 9e11, 1.8e12, 3e12, 5e12, 9e12, 1.5e13,
         2e13, 3e13, 4.5e13, 6.5e13, 9e13, 1.2e14, 1.5e14, 2e14, 2.5e14, 3e14,
     ];
