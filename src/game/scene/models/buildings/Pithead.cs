@@ -13,7 +13,7 @@ public sealed class Pithead : Structure
         : base("Pithead", SharedMesh.Of(Draw, palette, tier))
     {
         this.EquipFor(UpgradeTypes.MiniMineNewMiners, Stocks.Of(Stocks.DrawPick, palette, new(-5.6f, -2.6f)));
-        this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawCrates, palette, new(6.2f, -1.6f)));
+        this.EquipFor(UpgradeTypes.MiniMineNewTools, Stocks.Of(Stocks.DrawCrates, palette, new(5.8f, -4.3f)));
         this.EquipFor(UpgradeTypes.MiniMineTrolleyCapacity, Stocks.Of(Stocks.DrawTrolley, palette, new(-5.4f, 2.2f)));
     }
 
