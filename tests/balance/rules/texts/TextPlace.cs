@@ -28,6 +28,8 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
 
         new("on the price of an upgrade", "/upgrade_(for_mission|finds_gems|faster_trips|no_coins|first|waits|lack)$",
             Letters.Value with { Size = 30 }, 250),
+        new("on the price of what a mine asks for", "/((ruby|emerald)_mine_title_sign|upgrade_build_diamondmine_title)$",
+            Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the sign of a purchase that lifts the income by far", "/upgrade_income_times$", Letters.GreatIncome with { Size = 98 }, 800),
         new("over what is half as good again, beside how many times", "_skill_tittle_", Letters.Gain with { Size = 72 }, 560),
