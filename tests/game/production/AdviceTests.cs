@@ -262,6 +262,27 @@ public sealed class AdviceTests
         Assert.InRange(income, 20e3, double.PositiveInfinity);
     }
 
+    /// <summary>So he holds its price once, and is not sent to and fro between rows that only stand before a tier.</summary>
+    [Fact]
+    public void ArrowStaysInARowThatOnlyLeadsToATier()
+    {
+        var (last, stays) = (default(Purchase), 0);
+        Play(rank: 8, [UpgradeGroups.MiniMine, UpgradeGroups.DiamondMine], (game, gains) =>
+        {
+            var next = game.Get<Advice>().Best;
+
+            if (last is { Unit: { } unit, NextTier: { } tier } && next?.NextTier == tier && next.Building == last.Building && unit.LevelsLeftIn(tier - 1) > 0)
+            {
+                Assert.Equal(unit.Key, next.Unit?.Key);
+                stays++;
+            }
+
+            last = next;
+            return FollowArrow(game, gains);
+        }, minutes: 30);
+        Assert.InRange(stays, 5, int.MaxValue);
+    }
+
     /// <summary>
     /// Its vehicles hardly bring coins themselves by then. He once waited in the exchange for hours, with the price of the mine in his purse a hundred times
     /// over.
