@@ -133,7 +133,7 @@ public sealed class RewardEffectsTests : IDisposable
         site.PlayUntil(() => shop.Scale.X > 1.1f);
     }
 
-    /// <summary>He reads that it waits in the shop, and one tap leads him there.</summary>
+    /// <summary>He reads that it waits in the shop, and one tap leads him there; from several chests, the last one does.</summary>
     [Fact]
     public void ButtonBelowAWonChestLeadsToIt()
     {
@@ -143,9 +143,15 @@ public sealed class RewardEffectsTests : IDisposable
         mission.Finish();
         site.Play(1);
         mission.TryClaim(showSfx: true);
+        site.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = mission.Reward, Mission = new MissionInfo("Another one", 1) });
         site.Play(1);
         site.Tap("Open");
+        site.Play(2);
+        Assert.False(site.IsOpen<ShopView>());
+        site.Tap("Open");
         site.PlayUntil(site.IsOpen<ShopView>);
+        site.Play(2);
+        Assert.True(site.IsOpen<ShopView>());
     }
 
     /// <summary>There are many missions; what they pay flies while the player goes on, and sets off in the frame of his tap, one after the other.</summary>

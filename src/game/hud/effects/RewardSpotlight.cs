@@ -240,7 +240,8 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
         RewardItemModel.Landed.Raise();
         Landed();
 
-        if (leadsToChest)
+        // The next prize would close the shop, and leads there itself.
+        if (leadsToChest && RewardItemModel.Presented == 1)
         {
             ShowShopSignal.Dispatch("gacha");
         }
