@@ -89,51 +89,23 @@ public sealed partial class BuyingTests
         }
     }
 
-    /// <summary>Nobody spends his coins unawares on what brings none: from there on each press sells one level, and the row leads to what brings more.</summary>
-    [Fact]
-    public void HeldPriceEndsWhereItWouldSellInVain()
+    /// <summary>Nobody spends his coins unawares on what hardly brings any: from there on each press sells one level.</summary>
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(300, true)]
+    public void HeldPriceEndsBeforeADearLevelThatDoesNotShine(double times, bool sellsOn)
     {
         Open(GoldMine);
         var (row, unit) = (BestRow, BestRow.Offer!);
-        KeepEnoughFor(unit);
         var level = unit.Level;
+        Player.Coins = times * unit.UpgradeCost;
+        game.Hold(row.Button, 3);
+        Assert.Equal(sellsOn, unit.Level > level + 1);
+        Assert.Contains("Refinery first", row.Texts());
+
+        level = unit.Level;
         game.Hold(row.Button, 3);
         Assert.Equal(level + 1, unit.Level);
-        Assert.Contains("Refinery first", row.Texts());
-        Assert.Contains(row.Texts(), IsAdvice);
-        game.Hold(row.Button, 3);
-        Assert.Equal(level + 2, unit.Level);
-
-        // He follows that until the next level brings coins.
-        while (game.Get<Prospects>().GainOf(unit) == 0)
-        {
-            game.Get<Advice>().Best!.Unit!.Buy(spendMoney: false);
-            game.Play(0.1);
-        }
-
-        game.Play(0.5);
-        Assert.DoesNotContain(row.Texts(), IsAdvice);
-    }
-
-    /// <summary>He has bought what was cheap, and would find his coins gone for little.</summary>
-    [Theory]
-    [InlineData(3, false)]
-    [InlineData(300, true)]
-    public void HeldPriceSpendsNoFortuneOnATrifle(double times, bool sellsOn)
-    {
-        var unit = game.Unit(UpgradeTypes.ExchangeCoinsTrading);
-
-        while (unit.Level < 7)
-        {
-            unit.Buy(spendMoney: false);
-        }
-
-        Player.Coins = times * unit.UpgradeCost;
-        Open(UpgradeGroups.Exchange);
-        var button = ButtonOf(Slots.First(slot => slot.Model == unit));
-        Assert.False(button.Shines || button.IsInVain);
-        game.Hold(button, 3);
-        Assert.Equal(sellsOn, unit.Level > 8);
     }
 
     /// <summary>He would think that the game has lost his finger.</summary>
@@ -142,27 +114,13 @@ public sealed partial class BuyingTests
     {
         Open(GoldMine);
         var row = BestRow;
-        KeepEnoughFor(row.Offer!);
+        KeepEnoughFor(row.Offer!, times: 5);
         game.Hold(row.Button, 0.7);
         var loud = FindSize();
         game.Play(2);
         Assert.True(loud > FindSize());
 
         float FindSize() => row.Button.Labels().Where(static label => label.Text == "Refinery first").Max(static label => label.Style.Size);
-    }
-
-    /// <summary>He may never have heard of the building that they name.</summary>
-    [Fact]
-    public void WordsOnMoreCoinsLeadThere()
-    {
-        Open(GoldMine);
-        KeepEnoughFor(BestRow.Offer!, times: 5);
-        game.Hold(BestRow.Button, 3);
-        var best = game.Get<Advice>().Best!;
-        game.Tap(Window!.SceneObject.Texts().Single(IsAdvice));
-        game.Play(1);
-        Assert.Equal(best.Building.Group, Tiers.CurrentUpgradeGroup);
-        Assert.Equal(best.Unit, BestRow.Offer);
     }
 
     /// <summary>In a sale each price resists a little.</summary>
@@ -252,8 +210,6 @@ public sealed partial class BuyingTests
         AssertRhythm(times, frame: 0.02);
         Assert.Equal(RowState.Complete, row.State);
     }
-
-    private static bool IsAdvice(string text) => char.IsLetter(text[0]) && text.EndsWith("/min");
 
     /// <summary>The longer he holds it, the faster it sells, whatever the prices are.</summary>
     private static void AssertRhythm(List<double> times, double frame)

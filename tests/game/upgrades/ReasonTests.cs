@@ -19,35 +19,20 @@ public sealed class ReasonTests
             OpenMine(game).Select(static row => (row.Button.Reason?.Text, row.Note)));
     }
 
-    /// <summary>
-    /// The player compares that with the numbers of the tabs, and with the arrow. Nothing waits for what only makes more gold of the same ore, however
-    /// much that helps.
-    /// </summary>
+    /// <summary>By the name under which the player finds it from where he reads that.</summary>
     [Fact]
-    public void PriceNamesWhatHasToComeFirst()
+    public void PriceThatBringsNothingYetNamesWhereTheArrowLeads()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 50000 });
         var (digging, advice) = (OpenMine(game)[0], game.Get<Advice>());
-        Buy(advice.Best!.Unit!);
+        advice.Best!.Unit!.Buy(spendMoney: false);
+        game.Play(0.1);
+        Assert.Equal(Line.Gold.Refinery, advice.Best!.Building);
         Assert.Equal("Refinery first", digging.Button.Reason?.Text);
         Assert.Equal("Melting first", Read(Line.Gold.Refinery.Capacity));
-        Buy(advice.Best!.Unit!);
+        Assert.Equal("Gold refinery first", Read(Line.Gold.Lorries.Speed));
 
-        // The warehouse is the narrowest now, but something else helps more.
-        Assert.Equal(Line.Gold.Refinery, advice.Best!.Building);
-        Assert.Equal("Waits for Warehouse", digging.Button.Reason?.Text);
-
-        // The exchange belongs to no line, and its lorries to this one.
-        Assert.Equal("Waits for Warehouse", Read(Line.Gold.Lorries.Speed));
-        Assert.Equal("Waits for Dumper", Read(Line.Gold.Lorries.Amount));
-
-        string Read(UpgradeTypes unit) => game.Get<Reasons>().FindObstacle(game.Unit(unit)).Text;
-
-        void Buy(UnitModel unit)
-        {
-            unit.Buy(spendMoney: false);
-            game.Play(0.1);
-        }
+        string Read(UpgradeTypes unit) => game.Get<Reasons>().FindBetter(game.Unit(unit)).Text;
     }
 
     /// <summary>Gems and turbo come at once, whatever holds up the line, and so does the next tier with the last upgrade of this one.</summary>
@@ -98,7 +83,7 @@ public sealed class ReasonTests
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
         var row = OpenMine(game)[1];
-        Assert.True(row.Button.IsInVain);
+        Assert.Equal("Digging first", row.Button.Reason?.Text);
         game.Get<Advice>().Errand = row.Offer;
         Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
         Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);

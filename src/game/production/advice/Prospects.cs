@@ -52,25 +52,6 @@ public sealed class Prospects(
     /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
     public double GainOf(UnitModel unit) => Steps.Find(step => step.Purchase.Unit == unit)?.Purchase.Gain ?? 0;
 
-    /// <summary>
-    /// What has to come before a unit whose next level brings no coins: a store that is too small for its vehicle, or else what widens the narrowest
-    /// building of its line. If nothing there does so alone, that is the building itself, or its next tier once that is all that it sells.
-    /// </summary>
-    public Purchase? FindObstacle(UnitModel unit)
-    {
-        // The exchange sells what lorries learn.
-        if ((Building.Of(unit.Group).Line ?? Line.All.FirstOrDefault(line => line.Lorries.Haste.Contains(unit.Type))) is not { } line)
-        {
-            return null;
-        }
-
-        var narrowest = income.FindBottleneck(line);
-        return FindSmallStore(unit) is { } store ? new Purchase(store) : Steps
-            .Where(step => step.Purchase.Building == narrowest && income.Widens(step.Purchase.Unit!))
-            .MaxBy(static step => step.Purchase.Gain / step.Price)?.Purchase
-            ?? new Purchase(narrowest) { NextTier = assortment.SellsNextTier(narrowest) ? tiers.GetTierLevel(narrowest.Group) + 1 : null };
-    }
-
     /// <summary>The tier of its building that is for sale as soon as the next level of a unit is bought.</summary>
     public int? FindTierAfter(UnitModel unit) =>
         Building.Of(unit.Group) is var building
@@ -114,12 +95,6 @@ public sealed class Prospects(
             }
         });
     }
-
-    /// <summary>No vehicle brings more than there is room for where it loads and unloads.</summary>
-    private UnitModel? FindSmallStore(UnitModel size) => Fleet.WithSize(size.Type)?.Stores
-        .Select(units.GetUnitModel)
-        .Where(store => store!.Ability <= size.Ability && Steps.Exists(step => step.Purchase.Unit == store))
-        .MinBy(static store => store!.Ability);
 
     private void Forget()
     {

@@ -81,13 +81,6 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     /// <summary>Whether a line would earn more if its lorries fetched more.</summary>
     public bool LacksLorries(Line line) => Find(line.Group) is { LacksLorries: true };
 
-    /// <summary>Whether more ore gets through all of a line with the next level of a unit. More goods of the same ore are no wider way.</summary>
-    public bool Widens(UnitModel unit) => Building.Of(unit.Group).Line is { } line
-        && Find(line.Group) is { } now
-        && ProductionLineModel.Of(line, new NextAbilities(environmentModel, unit)) is var next
-        && next.OrePerProduct.Equals(now.OrePerProduct)
-        && next.ProductsPerMinute > now.ProductsPerMinute;
-
     /// <summary><see cref="TotalPerMinute"/> as the units are at this moment: it follows them at the frame's end only.</summary>
     public double CountTotal() => SiteIncome.Of(environmentModel).Total;
 

@@ -54,7 +54,7 @@ public sealed class TextsFitTheirPlaces : IRule
         {
             "PRESTIGE_MISSIONS/upgrade_building" or "PRESTIGE_MISSIONS/open_tier_of" =>
                 NamedTexts.Buildings.Select(texts.Find).OfType<string>().MaxBy(static name => name.Length)!,
-            "PopupComponents/upgrade_first" or "PopupComponents/upgrade_waits" =>
+            "PopupComponents/upgrade_first" =>
                 Building.All.Select(building => texts.Find("PopupComponents/" + building.Look.Tab)).OfType<string>().MaxBy(static name => name.Length)!,
             "PopupComponents/Auto_Assign_title" => texts.Find("PopupComponents/off_text")!,
             "PopupComponents/upgrade_lack" => "12.3K",

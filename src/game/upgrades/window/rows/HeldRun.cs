@@ -5,16 +5,16 @@ using Shaftwell.Production;
 namespace Shaftwell.Upgrades;
 
 /// <summary>
-/// Follows what a finger buys that stays on a price. It buys for as long as levels are good for something, but what costs many coins resists it. Where
-/// the next one brings nothing yet, or takes many coins and does not shine, the price lets the finger go, and each further press sells a single one.
+/// Follows what a finger buys that stays on a price. It buys all that shines, and what costs next to nothing; what costs many coins resists it. Before
+/// anything else the price lets the finger go, and each further press sells a single level.
 /// </summary>
 internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 {
-    /// <summary>A held price takes no more than a third of his coins in a second: another one may pay even better.</summary>
-    private const double ResistanceOfAllCoins = 3;
+    /// <summary>So many seconds a finger stays for a level that takes all of the player's coins: another price may pay even better.</summary>
+    private const double ResistanceOfAllCoins = 1.5;
 
-    /// <summary>What does not shine may take this part of his coins: he would rather have spent more on what does.</summary>
-    private const double ShareForTrifles = 0.2;
+    /// <summary>A level that takes no more than this part of his coins costs next to nothing.</summary>
+    private const double ShareForTrifles = 0.05;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -30,9 +30,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
-    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
-    [Inject] public ShowBuildingSignal ShowBuildingSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
 
@@ -66,14 +64,6 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         button.Resistance = FindResistance;
         button.OnPointerDown.Add(_ => saleTime = null);
         button.OnPointerEnter.Add(_ => saleTime = saleTime == null ? null : Now);
-
-        Follow(Advice.Changed, () =>
-        {
-            if (row.IsAdvising)
-            {
-                Advise();
-            }
-        });
     }
 
     /// <summary>How many seconds a finger has to stay before it gets the next level; 0 if the price does not resist.</summary>
@@ -96,8 +86,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     }
 
     /// <summary>Whether the finger would buy the next level only by mistake.</summary>
-    private bool EndsBefore(UnitModel unit) =>
-        row.Button.IsInVain || (!row.Button.Shines && unit.UpgradeCost > ShareForTrifles * Player.Coins);
+    private bool EndsBefore(UnitModel unit) => !row.Button.Shines && unit.UpgradeCost > ShareForTrifles * Player.Coins;
 
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon()
@@ -111,26 +100,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         }
         else
         {
-            Advise();
             yield return Wait.Seconds(SecondsUntilFelt);
 
             if (IsBuying && row.Offer is { } next && EndsBefore(next))
             {
                 row.Button.SayNo(row.Button.Reason);
             }
-        }
-    }
-
-    /// <summary>Leads him on where the finger would go no further.</summary>
-    private void Advise()
-    {
-        if (row.Offer is { } unit && EndsBefore(unit) && Advice.Best is { } best && best.Unit != unit)
-        {
-            row.Advise(Reasons.NameGoal(unit, best), () => ShowBuildingSignal.Dispatch(best.Building.Group, null));
-        }
-        else
-        {
-            row.StopAdvising();
         }
     }
 }

@@ -11,10 +11,6 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     /// <summary>More of them would be too small to read on a price.</summary>
     private const int MostLetters = 20;
 
-    /// <summary>Where the player gets more than with what he reads about, and how much: such as "Refinery +389/min".</summary>
-    public static string NameGoal(UnitModel reader, Purchase goal) =>
-        NamesFor(reader, goal).First() + (goal.Gain > 0 ? " " + AbilityText.OfIncome(goal.Gain) : "");
-
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
         ?? (FindUse(purchase) is { } good ? good with { Gain = purchase.Gain } : null)
@@ -22,47 +18,21 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         ?? (UnitUse.Of(purchase.Unit!.Type, purchase.Building) is { } use ? new(use) : null);
 
     /// <summary>
-    /// Why it brings no coins yet: what it waits for. That has to come first if the arrow leads there, too; otherwise the player would not know whom to
-    /// follow.
+    /// What to buy before a unit that is good for nothing yet. The arrow leads there, too: nobody is sent to two places at once.
     /// </summary>
-    public Reason FindObstacle(UnitModel unit)
-    {
-        var other = prospects.FindObstacle(unit);
-        var text = other?.Building == advice.Best?.Building ? "upgrade_first" : "upgrade_waits";
-        var words = other == null ? [] : NamesFor(unit, other).Select(name => Localization.GetTranslation(text, name));
-        return new(words.FirstOrDefault(static words => words.Length <= MostLetters) ?? Localization.GetTranslation("upgrade_no_coins"));
-    }
+    public Reason FindBetter(UnitModel unit) => new(
+        advice.Best is { } best && Localization.GetTranslation("upgrade_first", NameFor(unit, best)) is { Length: <= MostLetters } words
+            ? words
+            : Localization.GetTranslation("upgrade_no_coins"));
 
-    /// <summary>
-    /// Something else by the names that the player finds where he reads of it, the best one first: another row or tab of the same window, or else another
-    /// building.
-    /// </summary>
-    private static IEnumerable<string> NamesFor(UnitModel reader, Purchase other)
+    /// <summary>Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.</summary>
+    private static string NameFor(UnitModel reader, Purchase other)
     {
         var (own, building) = (Building.Of(reader.Group), other.Building);
 
-        if (building != own)
-        {
-            if (own.Line?.Chain is not { } tabs || !tabs.Contains(own) || !tabs.Contains(building))
-            {
-                yield return building.Look.Title;
-            }
-
-            yield return building.Look.TabText;
-        }
-        else if (other.Unit is { } unit)
-        {
-            yield return UpgradeNames.Of(unit);
-
-            if (Fleet.WithSize(unit.Type) is { } fleet)
-            {
-                yield return UpgradeNames.OfOne(fleet);
-            }
-        }
-        else if (other.NextTier is { } tier)
-        {
-            yield return Localization.GetTranslation("upgrade_build_tier_text", tier);
-        }
+        return building != own ? own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title
+            : other.Unit is { } unit ? Fleet.WithSize(unit.Type) is { } fleet ? UpgradeNames.OfOne(fleet) : UpgradeNames.Of(unit)
+            : Localization.GetTranslation("upgrade_build_tier_text", other.NextTier);
     }
 
     /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>

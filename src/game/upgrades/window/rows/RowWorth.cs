@@ -32,7 +32,7 @@ internal sealed class RowWorth(UpgradeRow row) : View
     {
         if (row.Offer is not { } unit)
         {
-            (row.IsErrand, row.IsAdvised, row.Gain, row.Button.IsInVain, row.Button.Joy, row.Button.Reason) = (false, false, 0, false, null, null);
+            (row.IsErrand, row.IsAdvised, row.Gain, row.Button.Joy, row.Button.Reason) = (false, false, 0, null, null);
             return;
         }
 
@@ -42,7 +42,6 @@ internal sealed class RowWorth(UpgradeRow row) : View
         row.Button.Joy = Prospects.IsFair(purchase.Gain, unit.UpgradeCost) ? Income.Feasts.OfGain(purchase.Gain) : null;
         var reason = Reasons.FindForUnit(purchase);
         row.Gain = reason?.Gain ?? 0;
-        row.Button.IsInVain = reason == null && !row.IsAdvised;
-        row.Button.Reason = row.Button.IsInVain ? Reasons.FindObstacle(unit) : reason;
+        row.Button.Reason = reason ?? (row.IsAdvised ? null : Reasons.FindBetter(unit));
     }
 }

@@ -121,9 +121,6 @@ public sealed class UpgradePrice : PriceButton
         }
     }
 
-    /// <summary>Whether the next step is good for nothing yet. The reason tells why.</summary>
-    public bool IsInVain { get; set; }
-
     /// <summary>Whether nothing else helps as much.</summary>
     public bool IsAdvised
     {

@@ -11,7 +11,6 @@ public sealed class UpgradeRow : Card
 {
     private const double JumpDuration = 0.09;
     private const double CallDuration = 0.16;
-    private const double SecondsToEnjoy = 0.3;
 
     /// <summary>Below the bar there is always one line, or prices would move below the finger.</summary>
     private const float FootHeight = 42;
@@ -35,13 +34,6 @@ public sealed class UpgradeRow : Card
         Style = Letters.Value with { Colour = Inks.Better }, Height = FootHeight, Active = false,
     };
 
-    /// <summary>Beside the note, for as long as it is true. It looks like the tab to which it may lead.</summary>
-    private readonly Chip advice = new()
-    {
-        Box = Boxes.GoldenPlate, Style = Letters.GreatIncome with { Size = 30 }, Icon = Icons.ArrowUp, Height = FootHeight, Active = false,
-        TakesTaps = true, TapMargin = new Edges(20, 20),
-    };
-
     private readonly Row complete = new()
     {
         Size = ButtonSize, Along = Placing.Middle, Spacing = 10,
@@ -50,7 +42,6 @@ public sealed class UpgradeRow : Card
 
     private readonly Label completeText = new() { Style = Letters.Button with { Size = 54, Foot = Inks.Cream } };
     private readonly UpgradeDiscountView discount;
-    private Action? followAdvice;
     private Sparks? sparks;
     private RowFinale? finale;
 
@@ -59,7 +50,6 @@ public sealed class UpgradeRow : Card
         ChangesWhole = true;
         Padding = new Edges(22, 12, 22, 19);
         complete.Add(completeText);
-        advice.Add(new Button(() => followAdvice?.Invoke()));
         Add(icon);
         Add(new Column
         {
@@ -70,7 +60,7 @@ public sealed class UpgradeRow : Card
                 new Row { Spacing = 14, Content = { name, level } },
                 Progressbar,
                 description,
-                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, gain, advice, verdict, wait } },
+                new Row { Along = Placing.End, Spacing = 16, Height = FootHeight, Content = { note, gain, verdict, wait } },
             },
         });
         Add(Button);
@@ -184,9 +174,6 @@ public sealed class UpgradeRow : Card
         }
     }
 
-    /// <summary>Whether it says that the player gets more elsewhere, or is about to.</summary>
-    public bool IsAdvising => followAdvice != null;
-
     public RowState State
     {
         get;
@@ -273,33 +260,6 @@ public sealed class UpgradeRow : Card
         icon.Jump(1.25f, 2 * JumpDuration);
     }
 
-    /// <summary>Says that the player gets more elsewhere than with the next level, once he has enjoyed what he has just bought.</summary>
-    /// <param name="goal">Where that is, and how much.</param>
-    /// <param name="lead">Leads there as soon as he taps that.</param>
-    public void Advise(string goal, Action lead)
-    {
-        followAdvice = lead;
-
-        // Whoever buys on reads it all the while.
-        var isSeen = advice.Active;
-        advice.StopAnimations();
-        ShowAdvice(isSeen);
-        advice.Text = goal;
-        advice.Sequence().Wait(isSeen ? 0 : SecondsToEnjoy).Then(() =>
-        {
-            ShowAdvice(true);
-            advice.SpringOrNod(!isSeen);
-        });
-    }
-
-    /// <summary>The next level brings more.</summary>
-    public void StopAdvising()
-    {
-        followAdvice = null;
-        advice.StopAnimations();
-        ShowAdvice(false);
-    }
-
     /// <summary>Calls the player who was sent here.</summary>
     public void PointOut()
     {
@@ -332,7 +292,6 @@ public sealed class UpgradeRow : Card
         ShowMark();
         name.Style = isLocked ? Letters.Name with { Colour = Inks.Faint } : Letters.Name;
         description.Style = isLocked ? Said with { Colour = Inks.Faint } : Said;
-        ShowAdvice(false);
         note.Active = State == RowState.Owned;
         Progressbar.Active = State == RowState.Owned || isComplete;
         Progressbar.Tone = isComplete ? Tones.Yellow : Tones.Blue;
@@ -341,8 +300,6 @@ public sealed class UpgradeRow : Card
         complete.Active = isComplete;
         Button.Active = !isComplete;
     }
-
-    private void ShowAdvice(bool isSeen) => advice.Active = isSeen && State == RowState.Owned;
 
     private void ShowMark() => icon.Mark =
         State == RowState.Locked ? Icons.Lock
