@@ -35,7 +35,7 @@ internal sealed class PurchaseSight : StartedView
     private const float FarEnough = 1.3f;
 
     /// <summary>What needs a view larger by so much has grown out of it while he bought on.</summary>
-    private const float Outgrown = 1.08f;
+    private const float Outgrown = 1.2f;
 
     /// <summary>Around it on the canvas: it leaps for joy, is larger from now on, and a word stands above it.</summary>
     private static readonly Area Margin = new(new Vector2(-20), new Vector2(20, 60));
