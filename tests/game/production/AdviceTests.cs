@@ -43,6 +43,7 @@ public sealed class AdviceTests
 
             var tip = game.Get<Advice>().Best;
             (before, promised) = (now, tip?.Unit?.CanBuy() == true ? tip.Gain : 0);
+            Assert.False(promised > 0 && promised < 0.001 * now, $"It promises {promised} to somebody who earns {now}.");
 
             if (promised > 0 && tip is { NextTier: null, Later: 0, Unit: { } unit })
             {

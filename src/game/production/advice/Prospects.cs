@@ -20,6 +20,9 @@ public sealed class Prospects(
     /// <summary>The same for a new mine: all that it sells is still cheap, and the next ranks live on it.</summary>
     private const double WeightOfMine = 0.5;
 
+    /// <summary>What adds a smaller part to the income is lost in the counter, and no reason to buy anything.</summary>
+    private const double LeastShare = 0.001;
+
     /// <summary>What has paid for itself by then is a good buy, whatever stands beside it.</summary>
     private const double SoonMinutes = 15;
 
@@ -49,7 +52,7 @@ public sealed class Prospects(
         .. mines.GetBuildings().Where(static mine => !mine.Bought && mine.ValidLevel()).Select(JudgeMine).OfType<Choice>(),
     ];
 
-    /// <summary>The coins a minute that come with the next level of a unit; none if that is less than one.</summary>
+    /// <summary>The coins a minute that come with the next level of a unit; none if the player would not even see them in the counter.</summary>
     public double GainOf(UnitModel unit) => Steps.Find(step => step.Purchase.Unit == unit)?.Purchase.Gain ?? 0;
 
     /// <summary>The tier of its building that is for sale as soon as the next level of a unit is bought.</summary>
@@ -104,7 +107,7 @@ public sealed class Prospects(
 
     private Choice Judge(UnitModel unit)
     {
-        var gain = income.GainOf(unit) is >= 1 and var coins ? coins : 0;
+        var gain = income.GainOf(unit) is var coins && coins >= Math.Max(1, LeastShare * income.TotalPerMinute) ? coins : 0;
         return new Choice(new Purchase(unit, gain), unit.UpgradeCost, gain);
     }
 
