@@ -31,7 +31,7 @@ internal sealed class WonBadge : CanvasLayer
     private readonly RankBadge badge = new() { Alpha = 0.01f };
 
     /// <summary>In some languages they need two lines, which leave the number free.</summary>
-    private readonly Label words = new(Localization.GetTranslation("rank_up_title"))
+    private readonly Label words = new(Localization.GetTranslation("rank_won_title"))
     {
         Pivot = new Vector2(0.5f, 1), Scale = Vector3.Zero,
     };
@@ -49,7 +49,7 @@ internal sealed class WonBadge : CanvasLayer
         LetsTapsThrough = true;
         var size = MathF.Min(LargestSize, ShareOfSite * MathF.Min(site.Size.X, site.Size.Y));
         (badge.Rank, badge.Size) = (rank, new Vector2(size));
-        words.Style = Letters.Hero with { Size = 0.25f * size };
+        words.Style = Letters.Hero with { Size = 0.21f * size };
         (words.Width, words.Offset) = (0.92f * site.Size.X, new Vector2(0, -0.31f * size));
         (stars.Radius, rays.Scale) = (0.4f * size, new Vector3(size / 500));
 
