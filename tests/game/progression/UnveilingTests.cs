@@ -148,9 +148,11 @@ public sealed class UnveilingTests : RestartTests
             game.Host.Scene.First<VillageGrowth>()!.SceneObject.Children.Count(static thing => thing is Structure { IsActive: true });
     }
 
-    /// <summary>With the first lorry that he sees selling there, if there is room to read it.</summary>
-    [Fact]
-    public void ExchangeTellsOnceWhatTheRankPaysMore()
+    /// <summary>With the first lorry that he sees selling there, if there is room to read it. It is no answer to what he has bought.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ExchangeTellsOnceWhatTheRankPaysMore(bool hasBought)
     {
         using var game = Start(rank: 2);
         var exchange = game.Host.Scene.First<ExchangeStats>()!;
@@ -164,8 +166,9 @@ public sealed class UnveilingTests : RestartTests
         game.Play(5.5);
         Assert.Null(WordAfterSale());
         pilot.Hover(pilot.Home);
+        game.Unit(Line.Gold.Mine.Speed).Level += hasBought ? 1 : 0;
         game.Play(0.1);
-        Assert.Equal("More coins for every sale:\n<sprite=2> +170%", WordAfterSale());
+        Assert.Equal(hasBought ? null : "More coins for every sale:\n<sprite=2> +170%", WordAfterSale());
         game.Play(5);
         Assert.Null(WordAfterSale());
 

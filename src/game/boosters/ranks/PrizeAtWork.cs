@@ -10,7 +10,7 @@ namespace Shaftwell.Boosters;
 
 /// <summary>
 /// Lets the player see what his new rank pays more for good: the exchange tells him when a lorry sells there before his eyes for the
-/// first time.
+/// first time. Once he has bought something he would take it for the answer to that.
 /// </summary>
 /// <param name="exchange">It pays more.</param>
 public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
@@ -22,6 +22,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
     private double endTime;
 
     [Inject] public PrestigeBoostersService Prizes { get; set; } = null!;
+    [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
     [Inject] public IPlayerModel PlayerModel { get; set; } = null!;
     [Inject] public Unveiling Unveiling { get; set; } = null!;
     [Inject] public IMiningWindowService WindowService { get; set; } = null!;
@@ -38,6 +39,7 @@ public sealed class PrizeAtWork(ExchangeStats exchange) : StartedView
     {
         Follow(Unveiling.ScreenCleared, isCleared =>
             (prize, endTime) = (isCleared ? null : Prizes.Find(PlayerModel.Level) as PrestigeBooster, Now + SecondsAfterRank));
+        Follow(EnvironmentModel.Update, UnitModel.NewLevel, () => prize = null);
         Follow(exchange.CoinsExchanged, _ =>
         {
             // What he is given for the start flies out of there, too.
