@@ -1,4 +1,6 @@
+using Engine.Canvas;
 using Shaftwell.Production;
+using Shaftwell.Scene;
 using Shaftwell.Site;
 using Shaftwell.Ui;
 using static Shaftwell.Production.UpgradeGroups;
@@ -50,6 +52,47 @@ public sealed class MineWorthTests
         run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
         run.Play(1);
         Assert.Contains(Line.Gold.Look.Title, run.Host.Scene.All<Chip>().Select(static chip => chip.Text));
+    }
+
+    /// <summary>
+    /// Whoever improves only his digging before he buys the mini mine has a refinery that can't take its ore. The window names that, and keeps its word
+    /// once it is done; whoever buys at once reads it again.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MineThatWouldBringNothingYetNamesWhatComesFirst(bool isHasty)
+    {
+        using var run = Start(MiniMine, 4);
+        var (income, mine) = (run.Get<SoftCurrencyIncomeModel>(), run.Get<GameFlowModel>().GetBuilding(MiniMine)!);
+        run.Unit(Line.Gold.Mine.Speed).Level++;
+        run.Play(1);
+        Assert.Equal(0, income.GainOf(mine));
+        var promise = OpenWindow();
+        var step = run.Host.Scene.All<FirstStepCard>().Single();
+        Assert.Contains("Gold refinery first", step.GetAllBelow<Label>().Select(static label => label.Text));
+
+        if (isHasty)
+        {
+            run.Host.Scene.FirstRunning<MineUnlockerPopupView>()!.UnlockButton.Control.Click();
+            run.Play(1.2);
+            var gain = AbilityText.OfIncome(income.GainOf(run.Unit(Line.Gold.Refinery.Speed)));
+            Assert.Contains($"Gold refinery first\n{gain}", run.Host.Scene.All<PlaceName>().Single().GetAllBelow<Label>().Select(static label => label.Text));
+            return;
+        }
+
+        step.Tapped.Raise();
+        run.Unit(Line.Gold.Refinery.Speed).Level++;
+        run.Play(1);
+        Assert.Equal(promise, OpenWindow());
+        Assert.Empty(run.Host.Scene.All<FirstStepCard>());
+
+        string OpenWindow()
+        {
+            run.Get<OpenWindowSignal>().Dispatch(MineUnlockerPopupView.Request(mine));
+            run.Play(1);
+            return run.Host.Scene.All<Chip>().Select(static chip => chip.Text).Single(static text => text.StartsWith('+') && text.EndsWith('%'));
+        }
     }
 
     /// <summary>The coins of a minute, on the average of the first ten.</summary>

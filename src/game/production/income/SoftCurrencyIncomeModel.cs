@@ -98,8 +98,10 @@ public sealed class SoftCurrencyIncomeModel(CoroutineProvider coroutineProvider,
     public double GainWith(IAbilities abilities) => SiteIncome.Of(abilities).Total - TotalPerMinute;
 
     /// <summary>How many more coins a minute a mine brings that is for sale. It comes with a first vehicle of each kind.</summary>
-    public double GainOf(BuildingModel mine) =>
-        GainOf([.. mine.VehicleTypes.Select(type => environmentModel.GetUnitModel(type)!)]);
+    /// <param name="mine">The mine.</param>
+    /// <param name="others">Units that have a level more by then.</param>
+    public double GainOf(BuildingModel mine, params UnitModel[] others) =>
+        GainOf([.. mine.VehicleTypes.Select(type => environmentModel.GetUnitModel(type)!), .. others]);
 
     /// <summary>The goods that a line sells in a minute.</summary>
     public double ProductsOf(Line line) => Find(line.Group)?.ProductsPerMinute ?? 0;

@@ -15,7 +15,7 @@ public sealed class PlaceName : Element
     /// <summary>How far from the middle of the canvas it stands, in shares of its height, where all around the place is old.</summary>
     private const float BelowPlace = -0.14f;
 
-    private static readonly Vector2 ReasonPlace = new(0, -98);
+    private static readonly Vector2 ReasonPlace = new(0, -62);
 
     /// <summary>It fits an upright screen in any language.</summary>
     private readonly Label name = new() { Style = Letters.Hero with { Size = 112 }, Width = 1000, Scale = Vector3.Zero };
@@ -27,7 +27,10 @@ public sealed class PlaceName : Element
     public PlaceName(string text, string reason = "")
     {
         name.Text = text;
-        name.Add(new Label(reason) { Style = Letters.Title with { Size = 58, Colour = Inks.Gold }, Width = 1000, Offset = ReasonPlace });
+        name.Add(new Label(reason)
+        {
+            Style = Letters.Title with { Size = 58, Colour = Inks.Gold }, Width = 1000, Pivot = new Vector2(0.5f, 1), Offset = ReasonPlace,
+        });
         Add(stars);
         Add(name);
     }

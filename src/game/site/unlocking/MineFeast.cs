@@ -2,12 +2,13 @@ using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Sound;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Site;
 
 /// <summary>
 /// Opens a mine before the eyes of the player who has just bought it: the padlock springs open, the line comes out of clouds and
-/// treasure, he reads its name, and what it earns comes to his income.
+/// treasure, he reads its name, and what it earns comes to his income. If that is nothing yet, he reads what comes first.
 /// </summary>
 /// <param name="land">The land of the mine.</param>
 /// <param name="reveal">Lets the line come.</param>
@@ -26,6 +27,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
     private static readonly Vector3 CloudSize = new(2.4f);
 
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
     [Inject] public Premiere Premiere { get; set; } = null!;
 
@@ -44,7 +46,7 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         Sounds.Upgrade.Play();
         yield return Premiere.Show(OpeningSeconds);
         var feast = Burst();
-        PlaceName.Tell(land.Line.Mine.Look.Title, height: PlaceName.AbovePlace);
+        PlaceName.Tell(land.Line.Mine.Look.Title, Income.Feasts.IsNoticed(gain) ? "" : TellFirstStep(), PlaceName.AbovePlace);
         reveal();
         yield return Premiere.Show(NameSeconds);
 
@@ -53,6 +55,12 @@ internal sealed class MineFeast(LineLand land, Action reveal) : View
         feast.Destroy();
         Destroy();
     }
+
+    /// <summary>Where the arrow leads from now on, if that is for the coins of the mine.</summary>
+    private string TellFirstStep() =>
+        Advice.Best is { Gain: > 0, Building: var place } best && place.Line == land.Line.Mine.Line && place != land.Line.Mine
+            ? $"{Localization.GetTranslation("upgrade_first", place.Look.Title)}\n{AbilityText.OfIncome(best.Gain)}"
+            : "";
 
     private SceneObject Burst()
     {

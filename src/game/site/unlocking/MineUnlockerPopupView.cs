@@ -33,6 +33,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
 
     private readonly Building? mine;
     private readonly WindowFrame frame;
+    private readonly Column conditions;
     private readonly Card lockCard;
     private readonly Row price;
     private BuildingModel building = null!;
@@ -54,7 +55,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         photo.Content.Add(lockPicture);
         photo.Content.Add(worth);
         photo.Add(new TutorialItemTagView("mine_picture"));
-        var conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
+        conditions = new Column { Spacing = 14, Content = { new TutorialItemTagView("mine_conditions") } };
 
         foreach (var rule in rules)
         {
@@ -76,6 +77,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         frame.Close.Add(new TutorialItemTagView("close_btn"));
     }
 
+    [Inject] public Advice Advice { get; set; } = null!;
     [Inject] public GameFlowModel GameFlowModel { get; set; } = null!;
     [Inject] public SoftCurrencyIncomeModel Income { get; set; } = null!;
     [Inject] public Savings Savings { get; set; } = null!;
@@ -114,6 +116,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         (worth.Icon, worth.Text) = MineWorth.Of(building, Income);
         OnRefreshCostText();
         OnRefreshUIRule();
+        ShowFirstStep();
         OnRefreshUIButton();
         Follow(Player.Update, nameof(Player.Coins), OnRefreshUIButton);
     }
@@ -146,6 +149,18 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
                 rules[i].Draw(condition);
                 rules[i].Tapped.Add(() => LeadTo(condition.Place));
             }
+        }
+    }
+
+    /// <summary>Nobody shall pay for a mine and wonder where its coins are.</summary>
+    private void ShowFirstStep()
+    {
+        if (building.State == ItemState.UNLOCKED && MineWorth.AfterFirstStep(building, Income, Advice) is var (step, coins))
+        {
+            var card = new FirstStepCard(step);
+            card.Tapped.Add(() => LeadTo(step.Group));
+            conditions.Add(card);
+            (worth.Icon, worth.Text) = (Icons.Coin, coins);
         }
     }
 

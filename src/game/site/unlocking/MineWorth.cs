@@ -10,13 +10,27 @@ internal static class MineWorth
     private const double LeastShare = 0.1;
 
     /// <summary>The coins of a minute if he earns less without it, or else by how much his income grows.</summary>
-    public static (Sprite Picture, string Text) Of(BuildingModel mine, SoftCurrencyIncomeModel income)
+    public static (Sprite Picture, string Text) Of(BuildingModel mine, SoftCurrencyIncomeModel income) =>
+        Tell(income.GainOf(mine), income.TotalPerMinute) is { } coins
+            ? (Icons.Coin, coins)
+            : (mine.Mine.Line!.Look.Icon, mine.Mine.Line.Look.Title);
+
+    /// <summary>
+    /// What bears the arrow, if that has to come first because the line has no room yet for what the mine digs, and what the mine will bring then.
+    /// Nothing if it tempts without that.
+    /// </summary>
+    public static (UnitModel Step, string Coins)? AfterFirstStep(BuildingModel mine, SoftCurrencyIncomeModel income, Advice advice) =>
+        Tell(income.GainOf(mine), income.TotalPerMinute) == null
+        && advice.Best is { Unit: { } step, Building: var place } && place.Line == mine.Mine.Line
+        && income.GainOf(step) is var gain
+        && Tell(income.GainOf(mine, step) - gain, income.TotalPerMinute + gain) is { } coins
+            ? (step, coins)
+            : null;
+
+    private static string? Tell(double coins, double earned) => (coins / earned) switch
     {
-        var coins = income.GainOf(mine);
-        var share = coins / income.TotalPerMinute;
-        var goods = mine.Mine.Line!.Look;
-        return share >= 1 ? (Icons.Coin, AbilityText.OfIncome(coins))
-            : share >= LeastShare ? (Icons.Coin, "+" + Localization.Percent(Math.Round(100 * share)))
-            : (goods.Icon, goods.Title);
-    }
+        >= 1 => AbilityText.OfIncome(coins),
+        >= LeastShare and var share => "+" + Localization.Percent(Math.Round(100 * share)),
+        _ => null,
+    };
 }
