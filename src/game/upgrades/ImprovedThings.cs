@@ -41,11 +41,10 @@ public sealed class ImprovedThings(IMiningWindowService windows, IHUDService sig
     /// <summary>Writes what a thing can do more. The words stay over all that is seen of it, and over a vehicle that it serves.</summary>
     /// <param name="thing">The thing.</param>
     /// <param name="gain">The words.</param>
-    /// <param name="feast">How loud they are.</param>
-    public HUDElementViewBase? TellGain(IImproved thing, string gain, Feast feast)
+    public HUDElementViewBase? TellGain(IImproved thing, string gain)
     {
         var head = CloseView.Measure(thing).HeadAt(thing.PlaceIn(0));
-        var sign = signs.GetElement(feast > Feast.Small ? "great_step" : "purchase_gain", head);
+        var sign = signs.GetElement("purchase_gain", head);
         sign?.SetText(gain);
         sign?.SceneObject.Add(new RidesAlong { Thing = thing, FromTop = head - thing.Top });
         return sign;

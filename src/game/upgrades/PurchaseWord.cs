@@ -1,10 +1,15 @@
+using Shaftwell.Core;
+using Shaftwell.Hud;
 using Shaftwell.Production;
 using Shaftwell.Scene;
 using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
-/// <summary>Says over a thing what it can do more since a purchase. A later word takes the place of the one before.</summary>
+/// <summary>
+/// Says over a thing what it can do more since a purchase that brings no coins yet, and what to buy now so that it will. A later word takes the place
+/// of the one before.
+/// </summary>
 internal sealed class PurchaseWord : View
 {
     /// <summary>Whoever buys no more of it for so long has read what it brought.</summary>
@@ -12,39 +17,39 @@ internal sealed class PurchaseWord : View
 
     private HUDElementViewBase? sign;
 
-    /// <summary>Over this the sign stands.</summary>
-    private IImproved? place;
-
     /// <summary>What the sign tells of, and what that could do before. It tells what the latest purchases do together.</summary>
     private (UnitModel? Unit, double Before) gain;
-
-    /// <summary>How much joy that deserves, and how loud the sign is.</summary>
-    private Feast feast;
 
     private double countTime;
 
     [Inject] public ImprovedThings Things { get; set; } = null!;
     [Inject] public Assortment Assortment { get; set; } = null!;
+    [Inject] public Advice Advice { get; set; } = null!;
+    [Inject] public ITutorialService TutorialService { get; set; } = null!;
 
     private string Words
     {
         get
         {
-            var (unit, before) = (gain.Unit!, gain.Before);
-            var words = feast > Feast.Small
-                ? AbilityText.OfGreatStep(unit, unit.TimesSince(before))
-                : AbilityText.ByItself(unit, unit.Ability - before);
-            return IsLast(unit) ? $"{Localization.GetTranslation("upgrade_row_full")} {words}" : words;
+            var unit = gain.Unit!;
+            var words = AbilityText.OfStep(unit, gain.Before);
+
+            // All that there was of it.
+            if (!Assortment.OffersOf(Building.Of(unit.Group)).Contains(unit))
+            {
+                words = $"{Localization.GetTranslation("upgrade_row_full")} {words}";
+            }
+
+            return Advice.ArrowGoal is { } goal && goal.Unit != unit && !TutorialService.IsRunning
+                ? $"{words}\n{Localization.GetTranslation("upgrade_next", Reasons.NameFor(unit, goal))} {AbilityText.OfIncome(goal.Gain)}".TrimEnd()
+                : words;
         }
     }
 
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whoever buys on reads what all of it brings.</summary>
-    /// <param name="unit">What he has bought.</param>
-    /// <param name="earns">Whether its coins are noticed. They are told elsewhere, and no small step of the thing has to be told beside them.</param>
-    /// <returns>How much joy the thing itself deserves.</returns>
-    public Feast Count(UnitModel unit, bool earns)
+    public void Count(UnitModel unit)
     {
         if (unit != gain.Unit || Now >= countTime + SecondsToRead)
         {
@@ -53,51 +58,31 @@ internal sealed class PurchaseWord : View
         }
 
         countTime = Now;
-        var (before, now) = (feast, FeastScale.OfTimes(unit.TimesSince(gain.Before)));
 
-        // A new vehicle comes with words of its own.
-        if (Fleet.CountedBy(unit.Type) != null || (earns && now == Feast.Small && !IsLast(unit)))
-        {
-            Clear();
-            return now;
-        }
-
-        feast = now;
-
-        if (!sign.IsAlive())
-        {
-            return now;
-        }
-
-        if (before < now)
-        {
-            sign.SceneObject.Destroy();
-            sign = Things.TellGain(place!, Words, feast);
-        }
-        else
+        if (sign.IsAlive())
         {
             sign.SetText(Words);
         }
-
-        return now;
     }
 
     /// <summary>Shows over a thing what has been counted of its unit, unless the player has bought something else since.</summary>
-    public void Tell(IImproved thing, UnitModel unit)
-    {
-        if (unit == gain.Unit && !sign.IsAlive())
-        {
-            (sign, place) = (Things.TellGain(thing, Words, feast), thing);
-        }
-    }
+    public void Tell(IImproved thing, UnitModel unit) => StartRoutine(TellInTurn(thing, unit));
 
     /// <summary>Nobody reads any more what was said of an earlier purchase.</summary>
-    private void Clear()
+    public void Clear()
     {
         sign?.SceneObject.Destroy();
-        (sign, place, gain, feast) = (null, null, default, Feast.Small);
+        (sign, gain) = (null, default);
     }
 
-    /// <summary>Whether the player has bought all that there was of it.</summary>
-    private bool IsLast(UnitModel unit) => !Assortment.OffersOf(Building.Of(unit.Group)).Contains(unit);
+    /// <summary>Greater news is read first: a new vehicle, or what something else has brought.</summary>
+    private IEnumerator<Wait> TellInTurn(IImproved thing, UnitModel unit)
+    {
+        yield return Wait.Until(static () => !HUDNewsView.IsAnySeen && Host.Current.Scene.First<IncomeSum>() is not { IsRead: true });
+
+        if (unit == gain.Unit && !sign.IsAlive())
+        {
+            sign = Things.TellGain(thing, Words);
+        }
+    }
 }

@@ -210,7 +210,8 @@ public sealed class PurchaseEchoTests : IDisposable
         // The furnace melts three times as much, but nobody digs that.
         begun.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
         begun.Play(2);
-        Assert.Equal(Feast.Large, witness.Feasts[^1]);
+        Assert.Equal(Feast.Small, witness.Feasts[^1]);
+        Assert.Contains(begun.Texts(), static text => text.StartsWith("Melting × 3\nNow: Mine +"));
         begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         begun.Play(0.5);
         Assert.Equal(Feast.Triumph, witness.Feasts[^1]);
@@ -325,7 +326,7 @@ public sealed class PurchaseEchoTests : IDisposable
         {
             room.Buy(spendMoney: false);
             game.Play(0.5);
-            Assert.Equal($"Ore store × {room.Ability / before:0}!", Sign.Text);
+            Assert.StartsWith($"Ore store × {room.Ability / before:0}\n", Sign.Text);
             Assert.Equal(1 + level, CountHeaps());
         }
 
@@ -333,7 +334,7 @@ public sealed class PurchaseEchoTests : IDisposable
         game.Play(4);
         room.Buy(spendMoney: false);
         game.Play(0.5);
-        Assert.Equal("Max! Ore store × 3!", Sign.Text);
+        Assert.StartsWith("Max! Ore store × 3\n", Sign.Text);
 
         int CountHeaps() => cells.Count(static cell => cell.Children.Single().IsActive);
     }

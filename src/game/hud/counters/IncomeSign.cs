@@ -17,6 +17,7 @@ public sealed class IncomeSign : Chip
     public IncomeSign()
     {
         Icon = Icons.Coin;
+        Box = Boxes.GoldenPlate;
         Anchor = Anchor.Centre;
         Add(new TakesRoom(SignRank.News));
     }
@@ -66,10 +67,9 @@ public sealed class IncomeSign : Chip
     private void Dress(Feast feast, float largest)
     {
         Feast = feast;
-        var isGreat = feast > Feast.Small;
-        var size = MathF.Min(largest, feast switch { Feast.Small => 54, Feast.Large => 72, Feast.Huge => 92, _ => WideScreen.HasSides ? 118 : 98 });
-        Style = (isGreat ? Letters.GreatIncome : Letters.MoreIncome) with { Size = size };
-        Box = isGreat ? Boxes.GoldenPlate : Boxes.Plate with { Radius = BoxLook.Round };
+        float size = feast switch { Feast.Small => 54, Feast.Large => 72, Feast.Huge => 92, _ => 98 };
+        size = MathF.Min(largest, WideScreen.HasSides ? 1.2f * size : size);
+        Style = Letters.GreatIncome with { Size = size };
         Height = size * 1.2f;
     }
 }

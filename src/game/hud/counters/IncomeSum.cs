@@ -65,6 +65,9 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>How much joy all of it deserves.</summary>
     public Feast Feast => sign?.Feast ?? Feast.Small;
 
+    /// <summary>Whether the player reads of it now.</summary>
+    public bool IsRead => sign != null;
+
     public Event Landed { get; } = new();
 
     private static double Now => Host.Current.Clock.Time;
@@ -93,8 +96,8 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         (cause, addTime) = (unit, Now);
         sum += gain;
 
-        // Less could not be written, and is told with the next purchases.
-        if (sum >= 1)
+        // Less makes no difference to him, and is told with the next purchases.
+        if (Income.Feasts.IsNoticed(sum))
         {
             Show(source);
         }
@@ -121,11 +124,21 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <param name="unit">What he has bought, if that is a unit.</param>
     public void TurnTo(UnitModel? unit)
     {
-        if (sign != null && unit != cause)
+        if (unit == cause)
+        {
+            return;
+        }
+
+        if (sign != null)
         {
             Leave();
         }
+
+        sum = 0;
     }
+
+    /// <summary>Whether he reads what a purchase brings.</summary>
+    public bool TellsOf(UnitModel unit) => sign != null && unit == cause;
 
     /// <summary>The same for what is bought in a popup, which hides the site.</summary>
     /// <param name="gain">What that adds.</param>

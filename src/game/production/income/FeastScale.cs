@@ -10,10 +10,7 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
-    /// <summary>
-    /// So many times the income is a triumph: the usual player has two to five of them in each rank. What does so many times as much itself is a
-    /// large feast, even if nobody pays for that yet. The player reads it as "× 1.5".
-    /// </summary>
+    /// <summary>What is so many times as much reads as "× 1.5". Of the income that is a triumph: the usual player has two to five of them in each rank.</summary>
     private const double GreatTimes = 1.45;
 
     /// <summary>What adds a smaller part to the income is not noticed.</summary>
@@ -29,8 +26,8 @@ public sealed class FeastScale
 
     private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
 
-    /// <summary>For a thing that does so many times as much as before.</summary>
-    public static Feast OfTimes(double times) => times >= GreatTimes ? Feast.Large : Feast.Small;
+    /// <summary>Whether the player reads how many times as much it is, and not how much more.</summary>
+    public static bool IsGreatStep(double times) => times >= GreatTimes;
 
     /// <summary>
     /// For the coins that it brings in a minute. While the player goes on buying, all is measured by the income with which he began, or
@@ -43,7 +40,7 @@ public sealed class FeastScale
     }
 
     /// <summary>For all that the player has bought of something, as soon as the site earns it.</summary>
-    public Feast OfSum(double gain) => gain < income && income / (income - gain) >= GreatTimes ? Feast.Triumph : OfGain(gain);
+    public Feast OfSum(double gain) => gain < income && IsGreatStep(income / (income - gain)) ? Feast.Triumph : OfGain(gain);
 
     /// <summary>Whether so many more coins in a minute make a difference to the player.</summary>
     public bool IsNoticed(double gain) => gain >= Math.Max(1, NoticedShare * income);

@@ -44,14 +44,15 @@ public static partial class AbilityText
             : text;
     }
 
-    /// <summary>A great step, after which a unit does many times as much: "Digging × 3!" or "Carries × 3!".</summary>
-    public static string OfGreatStep(UnitModel unit, double times) => Fleet.WithSize(unit.Type) is { } fleet
-        ? OfGreaterLoad(fleet, times)
-        : Exclaim($"{UpgradeNames.Of(unit)} {OfTimes(times)}");
+    /// <summary>How much better a unit has become, by itself: such as "+24 ore / min", or after a great step "Digging × 3".</summary>
+    public static string OfStep(UnitModel unit, double before) =>
+        unit.TimesSince(before) is var times && !FeastScale.IsGreatStep(times) ? ByItself(unit, unit.Ability - before)
+        : Fleet.WithSize(unit.Type) is { } fleet ? UpgradeNames.OfLoad(fleet.Warehouse, OfTimes(times))
+        : $"{UpgradeNames.Of(unit)} {OfTimes(times)}";
 
-    /// <summary>What a vehicle carries, beside a smaller one: "Carries × 14!".</summary>
+    /// <summary>What a new vehicle carries, beside a smaller one: "Carries × 14!".</summary>
     public static string OfGreaterLoad(Fleet fleet, double times) =>
-        Exclaim(UpgradeNames.OfLoad(fleet.Warehouse, OfTimes(times)));
+        Localization.GetTranslation("upgrade_great_step", UpgradeNames.OfLoad(fleet.Warehouse, OfTimes(times)));
 
     /// <summary>More of something, behind its picture.</summary>
     public static string OfGoods(Sprite goods, double amount) =>
@@ -84,8 +85,6 @@ public static partial class AbilityText
         StringHelper.ToIdleFormat(coins, digits: 2 - ((int)Math.Log10(Math.Max(1, coins)) % 3));
 
     private static string OfTimes(double times) => $"× {StringHelper.DotFormat(times, times < 10 ? 1 : 0)}";
-
-    private static string Exclaim(string words) => Localization.GetTranslation("upgrade_great_step", words);
 
     private static bool HasPicture(UnitModel unit) =>
         Fleet.WithSize(unit.Type) != null || Line.All.Any(line => line.Refinery.OrePerProduct == unit.Type);

@@ -55,6 +55,9 @@ internal sealed class WonBadge : CanvasLayer
 
         // Over prices it would only be in the way.
         var light = new CanvasLayer("Won Light") { Order = Cheer.BackOrder, LetsTapsThrough = true, Content = { rays } };
+
+        // Whatever is said of the site there makes room for it.
+        badge.Add(new TakesRoom(SignRank.Button));
         Add(new Element { Offset = site.Centre, Content = { light, paper, stars, badge, words } });
     }
 

@@ -2,7 +2,6 @@ using Engine.Assets;
 using Shaftwell.Core;
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
 using Wicker.Models;
 using Wicker.Tools;
 
@@ -214,7 +213,7 @@ public class VehicleService : StartedView, IBaseStats
         }
 
         var times = vehicle.Capacity / vehicles.Concat(hanging.All).Select(static other => other.Capacity).DefaultIfEmpty().Max();
-        return $"{UpgradeNames.OfNew(fleet)}\n" + (double.IsFinite(times) && FeastScale.OfTimes(times) > Feast.Small
+        return $"{UpgradeNames.OfNew(fleet)}\n" + (double.IsFinite(times) && FeastScale.IsGreatStep(times)
             ? AbilityText.OfGreaterLoad(fleet, times)
             : UpgradeNames.OfLoad(fleet.Warehouse, vehicle.Capacity));
     }

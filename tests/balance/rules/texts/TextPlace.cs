@@ -32,8 +32,9 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
             Letters.Value with { Size = 30 }, 250),
         new("on the price of the next tier", "/upgrade_tier_levels$", Letters.MoreIncome, 230),
         new("the sign of a purchase that lifts the income by far", "/upgrade_income_times$", Letters.GreatIncome with { Size = 98 }, 800),
-        new("over what is half as good again, beside how many times", "_skill_tittle_", Letters.Gain with { Size = 72 }, 560),
-        new("before that, with its last level", "/upgrade_row_full$", Letters.Gain with { Size = 72 }, 220),
+        new("over what has become better, beside how many times", "_skill_tittle_", Letters.Gain with { Size = 52 }, 560),
+        new("before that, with its last level", "/upgrade_row_full$", Letters.Gain with { Size = 52 }, 220),
+        new("below that, before what to buy now", "/upgrade_next$", Letters.Gain with { Size = 52 }, 330),
         new("the bar of a building's tier", "/upgrade_((levels|vehicles)_to_tier|tier_needs_rank)$", Letters.Caption with { Size = 34 }, 540),
 
         new("the row of a mission", "^PRESTIGE_MISSIONS/", Letters.Name, 526),

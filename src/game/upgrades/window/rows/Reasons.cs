@@ -26,7 +26,7 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
             : Localization.GetTranslation("upgrade_no_coins"));
 
     /// <summary>Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.</summary>
-    private static string NameFor(UnitModel reader, Purchase other)
+    public static string NameFor(UnitModel reader, Purchase other)
     {
         var (own, building) = (Building.Of(reader.Group), other.Building);
 

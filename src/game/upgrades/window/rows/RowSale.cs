@@ -1,6 +1,7 @@
 using Shaftwell.Boosters;
 using Shaftwell.Production;
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Upgrades;
 
@@ -55,8 +56,7 @@ internal sealed class RowSale(UpgradeRow row) : View
         {
             latest = (unit, now);
             OnUpgradeBought();
-            var ofItself = FeastScale.OfTimes(unit.TimesSince(unit.PrevAbility));
-            row.Celebrate(joy > ofItself ? joy.Value : ofItself);
+            row.Celebrate(joy ?? Feast.Small);
             run.GoOn(isFair: joy != null);
         }
     }
