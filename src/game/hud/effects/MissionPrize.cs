@@ -1,4 +1,5 @@
 using Shaftwell.Rewards;
+using Shaftwell.Ui;
 
 namespace Shaftwell.Hud;
 
@@ -10,7 +11,10 @@ internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCou
     private const int Most = 12;
 
     /// <summary>Beside the bar, which shows the next mission and its reward at once.</summary>
-    private const float WayOutOfBar = 115;
+    private const float WayOutOfBar = 125;
+
+    /// <summary>The player has worked for it longer than for what a lorry brings.</summary>
+    private const float GainSize = 130;
 
     /// <summary>Of what flies alone: nobody would notice it otherwise.</summary>
     private static readonly Vector2 LoneSize = new(150);
@@ -19,6 +23,7 @@ internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCou
     private const float SecondsToRead = 0.45f;
 
     private readonly RewardLook look = RewardLook.Of(prize);
+    private readonly StarBurst stars = new(18, speed: 2300, weight: 1100) { PictureSize = 120 };
 
     /// <summary>Whether the number of another one would cover its own.</summary>
     public bool IsNew => IsPlaying && Elapsed < SecondsToRead;
@@ -43,7 +48,8 @@ internal sealed class MissionPrize(RewardUnitBase prize, int order) : CoinsToCou
     public void Play(SceneObject button, Action landed, Action ended)
     {
         ShowFrom(button.WorldPosition, (int)Math.Min(prize.Quantity, Most));
-        ShowGain(prize.Quantity, button.WorldPosition.Y < 0 ? WayOutOfBar : -WayOutOfBar);
+        Celebrate(stars);
+        ShowGain(prize.Quantity, button.WorldPosition.Y < 0 ? WayOutOfBar : -WayOutOfBar, GainSize);
         SceneObject.Sequence().Wait(FirstLanding).Then(Arrive).Wait(Duration - FirstLanding).Then(ended);
 
         void Arrive()
