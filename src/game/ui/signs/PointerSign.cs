@@ -7,8 +7,8 @@ public sealed class PointerSign : Graphic
 {
     private const float Diameter = 132;
 
-    /// <summary>How far the tip reaches beyond the disc when it beckons.</summary>
-    public const float Reach = 44;
+    /// <summary>How far the tip and its edge reach beyond the disc when it beckons.</summary>
+    public const float Reach = 64;
 
     private readonly Graphic tip = new() { Anchor = Anchor.Fill, Look = new TipLook(), TakesTaps = false };
     private readonly Image picture = new() { Anchor = Anchor.Fill, Inset = new Edges(3, 0, 3, 8) };
