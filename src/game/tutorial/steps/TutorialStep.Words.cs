@@ -10,8 +10,8 @@ namespace Shaftwell.Tutorial;
 /// </summary>
 public sealed partial class TutorialStep
 {
-    /// <summary>Seconds in which a child has read the longest remark.</summary>
-    private const double SecondsToRead = 3;
+    /// <summary>Seconds in which a child has read the longest remark, and the first one of them passes until it is written.</summary>
+    private const double SecondsToRead = 4;
 
     private readonly List<Func<bool>> awaited = [];
     private readonly List<Func<bool>> ends = [];
