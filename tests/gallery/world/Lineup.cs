@@ -157,7 +157,7 @@ public sealed class Lineup : SceneObject
                     ]
                 : [UpgradeTypes.Gold_Dumper_1_Size, UpgradeTypes.None]
             from bought in purchases
-            select Equipped(vehicle.Item(), tiers: bought / 8, vehicle.Index, (upgrade, bought)));
+            select Equipped(vehicle.Item(), tiers: bought / 8, (upgrade, bought)));
     }
 
     /// <summary>Vehicles of several fleets, a row each, with the load of more and more levels: whatever carries more is larger, at a glance.</summary>
@@ -192,7 +192,7 @@ public sealed class Lineup : SceneObject
             vehicle.GetAllBelow<LoadBed>()[0].Scale = hold.BedSizeFor(bulk);
             vehicle.Scale = new Vector3(Carriage.StatureFor(bulk));
             Loaded(vehicle, cargo, hold, bulk);
-            return Equipped(vehicle, size.TiersCompleted, place, (UpgradeTypes.Gold_Dumper_1_Size, size.Bought));
+            return Equipped(vehicle, size.TiersCompleted, (UpgradeTypes.Gold_Dumper_1_Size, size.Bought));
         }
     }
 
@@ -246,18 +246,12 @@ public sealed class Lineup : SceneObject
             ]);
     }
 
-    private static SceneObject Equipped(SceneObject thing, int tiers, params (UpgradeTypes Upgrade, int Turns)[] purchases) =>
-        Equipped(thing, tiers, wearer: 0, purchases);
-
     /// <param name="thing">What wears it all.</param>
     /// <param name="tiers">How many tiers of its upgrades are complete.</param>
-    /// <param name="wearer">Which one of several alike it is, from 0.</param>
     /// <param name="purchases">How often each upgrade was bought.</param>
-    private static SceneObject Equipped(SceneObject thing, int tiers, int wearer, params (UpgradeTypes Upgrade, int Turns)[] purchases)
+    private static SceneObject Equipped(SceneObject thing, int tiers, params (UpgradeTypes Upgrade, int Turns)[] purchases)
     {
-        var parts = thing.GetAllBelow<Extra>();
-        parts.ForEach(part => part.Wearer = wearer);
-        var outfit = new Outfit(parts);
+        var outfit = new Outfit(thing.GetAllBelow<Extra>());
         outfit.Show(tiers, purchases);
         outfit.Settle();
         return thing;

@@ -192,9 +192,17 @@ public sealed class StatureTests
             .Where(static type => type != UpgradeTypes.MiniMineTrolleyAmount).Select(game.Unit)
             .ToLookup(static unit => Building.Of(unit.Group).Line);
 
+        var tiers = game.Get<TiersModel>();
+
         // No line changes what is seen of another one, so all of them are bought out at the same time.
         while (lines.Select(static units => units.FirstOrDefault(static unit => !unit.IsMax)).OfType<UnitModel>().ToList() is { Count: > 0 } units)
         {
+            foreach (var building in units.Where(unit => unit.IsTierFinished(tiers.GetTierLevel(unit.Group))).Select(static unit => unit.Group))
+            {
+                tiers.UpgradeTierLevel(building);
+                game.Play(6);
+            }
+
             var things = units.ConvertAll(unit => ((Component)game.Get<ImprovedThings>().Find(unit)[0]).SceneObject);
             var before = things.ConvertAll(LookAt);
             units.ForEach(static unit => unit.Buy(spendMoney: false));

@@ -17,6 +17,7 @@ public static class Paint
     public static readonly Ink Charcoal = 0x463F58;
     public static readonly Ink Tyre = 0x3D374B;
     public static readonly Ink Steel = 0xA9AEC2;
+    public static readonly Ink Silver = 0xC2CFE6;
     public static readonly Ink DarkSteel = 0x737891;
     public static readonly Ink Asphalt = new(0x857B92, Surface.Road);
     public static readonly Ink Glass = new(0x7FD0EA, Surface.Glass);

@@ -34,7 +34,7 @@ public class Extra : Part
     private const float Folded = 0.5f;
 
     private readonly Vector3 joint;
-    private readonly Func<int, int, Mesh> build;
+    private readonly Func<int, Mesh> build;
     private Animation? arrival;
     private int turns;
 
@@ -46,16 +46,7 @@ public class Extra : Part
     /// <param name="position">Its joint.</param>
     /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
     internal Extra(int order, Func<int, Mesh> build, Vector3 position = default, bool isStanding = false)
-        : this(order, (count, _) => build(count), position, isStanding)
-    {
-    }
-
-    /// <param name="order">Which of its machine's parts it is, from 1.</param>
-    /// <param name="build">What it looks like with so many storeys, on which one of several machines alike, from 0.</param>
-    /// <param name="position">Its joint.</param>
-    /// <param name="isStanding">Whether it stands on the ground, and not on something that moves.</param>
-    internal Extra(int order, Func<int, int, Mesh> build, Vector3 position = default, bool isStanding = false)
-        : base("Extra", build(1, 0), position, isStanding: isStanding)
+        : base("Extra", build(1), position, isStanding: isStanding)
     {
         Order = order;
         joint = position;
@@ -80,9 +71,6 @@ public class Extra : Part
 
     /// <summary>So many of its turns bring more of it. Later ones bring the same once more.</summary>
     public int MostStoreys { get; init; } = int.MaxValue;
-
-    /// <summary>Which one of several machines alike has it, from 0. Each may have colours of its own.</summary>
-    public int Wearer { get; set; }
 
     /// <summary>Where it has room to grow: 1 in each of these directions, otherwise 0.</summary>
     public Vector3 Room { get; init; } = Vector3.One;
@@ -151,7 +139,7 @@ public class Extra : Part
     /// <summary>The arm that holds it may point anywhere, and a drum turns on while it comes.</summary>
     private Vector3 FindUp() => Vector3.Transform(Vector3.UnitY, Quaternion.Inverse(Parent?.WorldRotation ?? Quaternion.Identity));
 
-    private Mesh Build(int count) => Clothes(build(Math.Clamp(count, 1, MostStoreys), Wearer));
+    private Mesh Build(int count) => Clothes(build(Math.Clamp(count, 1, MostStoreys)));
 
     private void Wear(Mesh mesh)
     {

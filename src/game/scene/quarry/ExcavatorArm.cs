@@ -115,20 +115,22 @@ internal sealed class ExcavatorArm : TierPart
 
     /// <summary>
     /// Larger to all sides but the inner one, so that it hides the first one. Whoever digs faster takes more at once, and sees it: each is larger, as
-    /// long as there is room, and of another treasure.
+    /// long as there is room, and richer.
     /// </summary>
     private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat)
     {
-        const int sizes = 6;
+        const int sizes = 9;
         var growth = Math.Min(coat.Turn, sizes);
-        var (width, depth) = (1.35f + (growth * 0.13f), 1.25f + (growth * 0.08f));
+        var (width, depth) = (1.35f + (growth * 0.09f), 1.25f + (growth * 0.055f));
         var shell = mesh.At(BucketInside).Stretch(width, depth, depth).At(-BucketInside);
         DrawBucket(shell, coat.Trim, coat.Ink, 1.5f);
 
-        // Straps hold it together.
-        foreach (var strap in shell.At(BucketInside).Stretch(1, 1.06f, 1.06f).At(-BucketInside).Row(2, 1))
+        // Straps in the colour of the machine hold it together. When all else is golden, there are more of them.
+        var straps = 2 + Riches.TurnsInGold(coat.Turn, pieces: 2);
+
+        foreach (var strap in shell.At(BucketInside).Stretch(1, 1.06f, 1.06f).At(-BucketInside).Row(straps, 1.2f / (straps - 1)))
         {
-            strap.At(0, 0, 0, yaw: -90).Plate(BucketSide, 0.16f, Paint.DarkSteel);
+            strap.At(0, 0, 0, yaw: -90).Plate(BucketSide, 0.16f, coat.Plain);
         }
     }
 

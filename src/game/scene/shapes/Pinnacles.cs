@@ -1,6 +1,6 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What stands on top of a mast or a post. With each turn another step lifts it up, as far as there is room, and all of them are richer.</summary>
+/// <summary>What stands on top of a mast or a post. With each turn another step lifts it up, as far as there is room. Then they become golden.</summary>
 internal static class Pinnacles
 {
     private const int MostSteps = 3;
@@ -15,10 +15,11 @@ internal static class Pinnacles
 
         for (var step = 0; step < steps; step++)
         {
-            var ink = step % 2 == 0 ? Paint.White.Enriched(turn - 1) : Paint.Charcoal;
-            roof.At(0, step * StepHeight, 0).Cylinder(1.45f + (0.15f * (steps - step)), StepHeight, ink, segments: 12);
+            roof.At(0, step * StepHeight, 0)
+                .Cylinder(1.45f + (0.15f * (steps - step)), StepHeight, Paint.DarkSteel.Enriched(turn, step), segments: 12);
         }
 
+        roof.At(0, StepHeight, 0).Ring(Riches.TurnsInGold(turn, MostSteps), 1.75f).SetWithGems();
         draw(roof.At(0, steps * StepHeight, 0));
     }
 

@@ -141,8 +141,6 @@ public sealed class Carriage : SceneObject
 
         foreach (var part in model.GetAllBelow<Extra>())
         {
-            part.Wearer = Index;
-
             // Without a size of its own to buy it never carries more.
             if (part.Upgrade == VehicleEquipment.Size && Size != UpgradeTypes.None)
             {

@@ -13,7 +13,7 @@ internal static class ExchangeFittings
     /// <param name="tier">From 1.</param>
     public static void Fit(Exchange exchange, Palette palette, int tier)
     {
-        exchange.Add(new PriceTowers(exchange, palette, tier));
+        exchange.Add(new PriceTowers(exchange, tier));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_UnloadingManagement, Stocks.Of(Stocks.DrawCrane, palette, new(-5.2f, 4.6f)));
         exchange.EquipFor(UpgradeTypes.GoldMine_Exchange_LoadingOptimization, Stocks.Of(Stocks.DrawCrates, palette, new(8.4f, 2.6f)));
         exchange.EquipFor(UpgradeTypes.BonusCoinsPerTime, Stocks.Of(Stocks.DrawFortune, palette, new(4.6f, 4.3f)));

@@ -5,30 +5,35 @@ using Shaftwell.Production;
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// Two towers that rise beside the exchange with each level of its prices, one after the other. Each tier builds them anew of another treasure,
-/// floor by floor, and each floor gets a gallery before the next. Where a tier sells more levels than there is room for, the walls are richer in between.
+/// Two towers that rise beside the exchange with each level of its prices, one after the other. Each tier builds them anew, floor by floor, while their
+/// walls turn from white into silver and gold. Where it sells more levels than there is room for floors, the gallery of each does the same.
 /// </summary>
 public sealed class PriceTowers : StartedView
 {
     private const UpgradeTypes Prices = UpgradeTypes.ExchangeCoinsTrading;
     private const int Count = 2;
 
-    /// <summary>In each tier: how many floors they get, and how large what stands on them is. They frame the house, and never dwarf it.</summary>
-    private static readonly (int Floors, float Top)[] Looks = [(3, 0.75f), (4, 0.9f), (5, 0.95f), (5, 1)];
+    /// <summary>More would dwarf the house.</summary>
+    private const int MostFloors = 8;
+
+    /// <summary>A floor can be without a gallery, and have a white, a silver or a golden one.</summary>
+    private const int LooksOfFloor = 4;
+
+    /// <summary>They are lower than those of other towers.</summary>
+    private const float FloorHeight = 0.7f * Works.FloorHeight;
 
     private readonly int tier;
 
     /// <summary>So many levels were there for each tower before this tier, and so many come with it.</summary>
-    private (int Before, int Levels) plan;
+    private (int Before, int Levels) plan = (0, MostFloors * LooksOfFloor);
 
     /// <param name="exchange">Gets them.</param>
-    /// <param name="palette">The production line.</param>
     /// <param name="tier">From 1.</param>
-    internal PriceTowers(Exchange exchange, Palette palette, int tier)
+    internal PriceTowers(Exchange exchange, int tier)
     {
         this.tier = tier;
         var distance = tier == Building.Tiers ? 6 : 5.2f;
-        exchange.EquipFor(Prices, Make(1, () => palette.OfRank.Cool, -distance), Make(2, () => palette.OfRank.Noble, distance));
+        exchange.EquipFor(Prices, Make(1, -distance), Make(2, distance));
     }
 
     [Inject] public EnvironmentModel EnvironmentModel { get; set; } = null!;
@@ -46,32 +51,37 @@ public sealed class PriceTowers : StartedView
 
     protected override void InitHandler() => Plan(EnvironmentModel.GetUnitModel(Prices)!);
 
-    private static void Draw(MeshBuilder tower, Ink wall, int pieces, float top)
+    /// <param name="tower">Its foot.</param>
+    /// <param name="wall">What it is made of.</param>
+    /// <param name="looks">How many looks its floors have had, all together.</param>
+    private static void Draw(MeshBuilder tower, Ink wall, int looks)
     {
-        const float width = 3, galleryHeight = 0.45f;
-        var roof = tower.Floors((pieces + 1) / 2, width, wall);
+        const float width = 3, galleryHeight = 0.28f;
+        var floors = (looks + LooksOfFloor - 1) / LooksOfFloor;
+        tower.Stretch(1, FloorHeight / Works.FloorHeight, 1).Floors(floors, width, wall);
 
-        for (var gallery = 1; gallery <= pieces / 2; gallery++)
+        for (var floor = 1; floor <= floors; floor++)
         {
-            var edge = tower.At(0, (gallery * Works.FloorHeight) - galleryHeight, 0);
-            edge.Box(width + 1, galleryHeight, width + 1, Paint.Gold, 0.1f);
+            var look = looks - ((floor - 1) * LooksOfFloor) - 1;
+
+            if (look > 0)
+            {
+                tower.At(0, (floor * FloorHeight) - galleryHeight, 0)
+                    .Box(width + 0.7f, galleryHeight, width + 0.7f, Paint.White.Enriched(look), 0.1f);
+            }
         }
 
-        Pinnacles.Crown(roof.At(0, 0, 0, scale: top));
+        Pinnacles.Crown(tower.At(0, (floors * FloorHeight) + 0.3f, 0, scale: 0.85f));
     }
 
-    private Extra Make(int order, Func<Ink> wall, float x) =>
-        new(order, turn => Build(wall(), turn), new Vector3(x, Houses.PlinthHeight, -1.5f), isStanding: true) { Room = Vector3.Zero };
+    private Extra Make(int order, float x) =>
+        new(order, Build, new Vector3(x, Houses.PlinthHeight, -1.5f), isStanding: true) { Room = Vector3.Zero };
 
-    private Mesh Build(Ink wall, int turn)
+    private Mesh Build(int turn)
     {
-        var (floors, top) = Looks[tier - 1];
-        var most = floors * 2;
-        var step = Math.Max(turn - plan.Before, 1);
-
-        // No level brings two of them, or there would be none left for another.
-        var levels = Math.Max(plan.Levels, most);
-        var pieces = Math.Min(((step * most) + levels - 1) / levels, most);
-        return SharedMesh.Of(Draw, wall.Enriched(tier - 1 + step - Math.Min(step, pieces)), pieces, top);
+        var levels = plan.Levels;
+        var step = Math.Clamp(turn - plan.Before, 1, levels);
+        var looks = Math.Min(levels, MostFloors) * LooksOfFloor;
+        return SharedMesh.Of(Draw, Paint.White.Enriched(1 + (step * 2 / levels)), ((step * looks) + levels - 1) / levels);
     }
 }

@@ -18,7 +18,7 @@ internal static class Crucible
         var growth = Math.Min(coat.Turn, Sizes);
         var size = 0.75f + (0.11f * growth);
         var height = 0.6f + (0.22f * growth);
-        foot.Cylinder(1.15f * size, height, coat.Trim, segments: 10);
+        foot.Cylinder(1.15f * size, height, Paint.DarkSteel.Enriched(coat.Turn, piece: 2), segments: 10);
         var bowl = foot.At(0, height - 0.1f, 0, scale: size);
         bowl.Lathe(
             [(0.7f, 0), (1.3f, 0.5f), (1.5f, 1.2f), (1.65f, 1.25f), (1.65f, 1.55f), (1.3f, 1.55f), (0, 1.4f)],

@@ -78,9 +78,10 @@ internal static class Equipment
 
         for (var hoop = 0; hoop < Math.Min(turn, most); hoop++)
         {
-            var ink = hoop % 2 == 0 ? palette.Warm.Enriched(turn - most) : Paint.White;
             mesh.At(0, hoop * size.Distance, 0).Lathe(
-                [(size.Radius + 0.2f, 0), (size.Radius + 0.2f, height), (size.Radius - 0.05f, height), (size.Radius - 0.05f, 0)], ink, 14);
+                [(size.Radius + 0.2f, 0), (size.Radius + 0.2f, height), (size.Radius - 0.05f, height), (size.Radius - 0.05f, 0)],
+                palette.Warm.Enriched(turn - most, hoop),
+                14);
         }
     }
 

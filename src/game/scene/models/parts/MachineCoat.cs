@@ -1,9 +1,9 @@
 namespace Shaftwell.Scene;
 
-/// <summary>How far a piece of a machine has come. It gets higher and keeps the colour of its machine, but its edges are richer each time.</summary>
-/// <param name="Ink">That colour.</param>
+/// <summary>How far a piece of a machine has come. It gets higher and keeps the colour of its machine while its edges become golden; then it follows them.</summary>
+/// <param name="Plain">That colour.</param>
 /// <param name="Turn">From 1.</param>
-internal readonly record struct MachineCoat(Ink Ink, int Turn)
+internal readonly record struct MachineCoat(Ink Plain, int Turn)
 {
     /// <summary>Still higher ones would hide what is behind the machine.</summary>
     private const int MostStoreys = 2;
@@ -12,5 +12,8 @@ internal readonly record struct MachineCoat(Ink Ink, int Turn)
     public int Storeys => Math.Min(Turn - 1, MostStoreys);
 
     /// <summary>The colour of its edges.</summary>
-    public Ink Trim => Paint.White.Enriched(Turn - 1);
+    public Ink Trim => Plain.Enriched(Turn);
+
+    /// <summary>The colour of all else.</summary>
+    public Ink Ink => Plain.Enriched(Turn, piece: 1);
 }

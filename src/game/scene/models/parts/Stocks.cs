@@ -1,8 +1,7 @@
 namespace Shaftwell.Scene;
 
 /// <summary>
-/// What gathers beside a house for one of its upgrades: whoever sees it knows which. With each purchase there is more of it, and when there is no
-/// more room it becomes richer.
+/// What gathers beside a house for one of its upgrades: whoever sees it knows which. With each purchase there is more of it.
 /// </summary>
 internal static class Stocks
 {
@@ -19,7 +18,7 @@ internal static class Stocks
         };
 
     /// <summary>
-    /// For whatever unloads faster. Section by section its mast gets higher, and then richer, while the crane on top grows.
+    /// For whatever unloads faster. Section by section its mast gets higher, and then the crane on top grows.
     /// </summary>
     public static void DrawCrane(MeshBuilder place, Palette palette, int turn)
     {
@@ -29,7 +28,7 @@ internal static class Stocks
 
         for (var section = 0; section < Math.Min(turn, MostSections); section++)
         {
-            var ink = section % 2 == 0 ? palette.Warm.Enriched(turn - MostSections) : Paint.White;
+            var ink = section % 2 == 0 ? palette.Warm : Paint.White;
             mast.At(0, section * height, 0).Box(1.1f, height, 1.1f, ink, 0.06f);
         }
 
@@ -37,7 +36,7 @@ internal static class Stocks
         Crane.Draw(top, new MachineCoat(palette.Warm, 1 + Math.Max(0, turn - MostSections)));
     }
 
-    /// <summary>For whatever is loaded faster. When there is no more room, they become richer.</summary>
+    /// <summary>For whatever is loaded faster.</summary>
     public static void DrawCrates(MeshBuilder place, Palette palette, int turn)
     {
         const float size = 1.25f;
@@ -48,14 +47,14 @@ internal static class Stocks
         {
             var layer = crate / inLayer;
             place.At(0, 0.3f + (layer * size), 0, yaw: layer * 8).Corners(0.64f, 0.64f).ElementAt(crate % inLayer)
-                .Crate(size, Paint.Wood.Enriched(turn - MostCrates));
+                .Crate(size);
         }
     }
 
     /// <summary>For trolleys that carry more: one of them, which is longer and higher each time, on its rails.</summary>
     public static void DrawTrolley(MeshBuilder place, Palette palette, int turn)
     {
-        const int mostSizes = 8;
+        const int mostSizes = 9;
         var growth = Math.Min(turn, mostSizes) - 1;
         var rails = place.At(0, 0, 0, yaw: 75);
         rails.Box(2.6f, 0.3f, 4, Paint.Wood, 0.08f);
@@ -68,7 +67,7 @@ internal static class Stocks
         var tub = rails.At(0, 0.4f, 0, scale: 1 + (0.06f * growth));
         MineCart.Draw(tub, palette);
         var boards = 0.18f * growth;
-        tub.At(0, 1.75f, 0).Box(1.95f, 0.1f + boards, 2.75f, Paint.White.Enriched(turn - 1), 0.08f);
+        tub.At(0, 1.75f, 0).Box(1.95f, 0.1f + boards, 2.75f, Paint.White.Enriched(turn), 0.08f);
         MineCart.DrawOre(tub.At(0, 1.8f + boards, 0), palette);
     }
 
@@ -90,7 +89,7 @@ internal static class Stocks
 
     /// <summary>
     /// For coins that come besides: a counting house, since it costs more than most houses do. It gets a storey with one purchase and a golden gallery
-    /// with the next, and when there is no more room its walls become richer.
+    /// with the next.
     /// </summary>
     public static void DrawCountingHouse(MeshBuilder place, Palette palette, int turn)
     {
@@ -99,7 +98,7 @@ internal static class Stocks
         place.Box(3.8f, 0.5f, 3.4f, palette.Cool, 0.14f);
         var house = place.At(0, 0.5f, -0.1f);
         var pieces = Math.Min(turn, mostPieces);
-        var roof = house.Floors((pieces + 1) / 2, width, Paint.White.Enriched(turn - mostPieces));
+        var roof = house.Floors((pieces + 1) / 2, width, Paint.White);
 
         for (var gallery = 1; gallery <= pieces / 2; gallery++)
         {

@@ -31,7 +31,7 @@ public sealed class WindingWheel : Part
     private static void DrawLarge(MeshBuilder mesh, float growth, int turn)
     {
         var size = float.Lerp(1, growth, (Sizes + Math.Min(turn, Sizes)) / (2f * Sizes));
-        Draw(mesh.Stretch(size * (1 + (0.12f * Math.Max(turn - Sizes, 0))), size, size), Paint.Gold.Enriched(turn));
+        Draw(mesh.Stretch(size * (1 + (0.12f * Math.Max(turn - Sizes, 0))), size, size), Paint.Silver.Enriched(turn + 1));
     }
 
     private static void Draw(MeshBuilder mesh, Ink tyre)

@@ -62,7 +62,7 @@ public sealed class Bulldozer : Part
         }
     }
 
-    /// <summary>On the roof, as a trophy: each time on another dish.</summary>
+    /// <summary>On the roof, as a trophy: each time with one more gem.</summary>
     private static void DrawGiantChunk(MeshBuilder roof, Palette palette, int turn)
     {
         var coat = new MachineCoat(palette.Warm, turn);
@@ -71,7 +71,7 @@ public sealed class Bulldozer : Part
         var rock = roof.At(0, 0.9f * size, 0, scale: size);
         rock.Lump(1.2f, 0.95f, 1.1f, palette.Ore, 0.15f, 0.9f);
 
-        foreach (var gem in rock.At(0, 0.4f, 0).Ring(5, 0.65f))
+        foreach (var gem in rock.At(0, 0.4f, 0).Ring(3 + turn, 0.65f))
         {
             gem.At(0, 0, 0, pitch: 35, scale: 0.75f).Gem(palette.Treasure);
         }

@@ -162,9 +162,9 @@ public sealed class Loader : SceneObject
     /// <summary>Higher each time, but hardly wider: it has to fit into the cells of the ore, and behind the cabs of dumpers.</summary>
     private static void DrawLargeBucket(MeshBuilder mesh, MachineCoat coat)
     {
-        const int sizes = 8;
+        const int sizes = 11;
         var inside = new Vector3(0, -0.25f, 0.15f);
-        DrawBucket(mesh.At(inside).Stretch(1.02f, 1.4f + (0.08f * Math.Min(coat.Turn, sizes)), 1.35f).At(-inside), coat.Ink, coat.Trim);
+        DrawBucket(mesh.At(inside).Stretch(1.02f, 1.4f + (0.06f * Math.Min(coat.Turn, sizes)), 1.35f).At(-inside), coat.Ink, coat.Trim);
 
         foreach (var tooth in mesh.At(0, -0.5f, 1.8f).Row(5, 0.6f))
         {

@@ -21,7 +21,7 @@ public sealed class PileYard() : Structure("PileYard", SharedMesh.Of(Draw))
 
             for (var board = 0; board < Math.Min(turn, MostBoards); board++)
             {
-                var ink = board % 2 == 0 ? Paint.White : palette.Noble.Enriched(turn - MostBoards);
+                var ink = board % 2 == 0 ? Paint.White : palette.Noble.Enriched(turn - MostBoards, board / 2);
                 wall.At(0, WallHeight + (board * height), 0).Box(0.5f, height, 3.4f, ink, 0.06f);
             }
 
