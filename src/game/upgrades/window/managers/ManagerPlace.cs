@@ -6,6 +6,8 @@ namespace Shaftwell.Upgrades;
 public sealed class ManagerPlace : Row
 {
     private const float PlaceHeight = 92;
+    private const float NodScale = 1.15f;
+    private const double NodSeconds = 0.12;
 
     private readonly Portrait portrait = new() { Size = new Vector2(80) };
     private readonly Label name = new() { Style = Letters.Name with { Size = 30, LineHeight = 1.1f }, Align = Placing.Start };
@@ -123,6 +125,9 @@ public sealed class ManagerPlace : Row
         set => income.ShowIfAny(value);
     }
 
+    /// <summary>The manager answers a tap that leads nowhere yet.</summary>
+    public void Nod() => portrait.Jump(NodScale, NodSeconds);
+
     private void Refresh()
     {
         taken.Active = Who != null;
@@ -132,6 +137,5 @@ public sealed class ManagerPlace : Row
         // It leads nowhere yet, and so does not look like a button.
         taken.Box = IsOpen ? Boxes.Card : null;
         Active = Who != null || IsOpen;
-        Button.IsUsable = IsOpen;
     }
 }

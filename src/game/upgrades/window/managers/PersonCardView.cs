@@ -52,6 +52,16 @@ public sealed class PersonCardView(ManagerPlace place) : View
         place.Income = model == null || place.IsOpen ? "" : AbilityText.OfIncome(Worth.ShareOf(model));
 
     /// <summary>When he has looked at his managers, he is back at the building for which he wanted one.</summary>
-    private void OnClick() => OpenWindowSignal.Dispatch<StaffCollectionView>(
-        QueueOptions.ForceQueued, new StaffCollectionOptions { Building = TiersModel.CurrentUpgradeGroup });
+    private void OnClick()
+    {
+        if (place.IsOpen)
+        {
+            OpenWindowSignal.Dispatch<StaffCollectionView>(
+                QueueOptions.ForceQueued, new StaffCollectionOptions { Building = TiersModel.CurrentUpgradeGroup });
+        }
+        else
+        {
+            place.Nod();
+        }
+    }
 }
