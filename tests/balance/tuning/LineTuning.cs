@@ -29,7 +29,7 @@ public sealed record LineTuning(Line Line, float Worth, double Price)
 
     public static readonly LineTuning Emerald = new(Line.Emerald, 512, 300e3)
     {
-        Mine = new(4e9, 300e6, 11, 11, 11, 12),
+        Mine = new(2e9, 300e6, 11, 11, 11, 12),
         Refinery = new(0, 330e6, 11, 11, 11, 12),
         Leftovers = 2.5e9,
     };
