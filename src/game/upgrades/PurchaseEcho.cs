@@ -23,7 +23,6 @@ public sealed class PurchaseEcho : StartedView
     private readonly Cheer cheer = new();
     private readonly PurchaseSight sight = new();
     private readonly PurchaseWord word = new();
-    private readonly Payment payment = new();
     private (UnitModel? Unit, Feast Feast, double Time) latest;
 
     /// <summary>What the player has bought in this frame.</summary>
@@ -45,7 +44,6 @@ public sealed class PurchaseEcho : StartedView
         SceneObject.Add(cheer);
         SceneObject.Add(sight);
         SceneObject.Add(word);
-        SceneObject.Add(payment);
     }
 
     protected override void InitHandler()
@@ -143,7 +141,6 @@ public sealed class PurchaseEcho : StartedView
             return;
         }
 
-        payment.FlyTo(() => first.PlaceIn(0));
         sight.Show(first, () =>
         {
             // What a whole fleet has learnt, all its vehicles show.

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Canvas;
 using Engine.Input;
 using Engine.Picture;
 using Engine.Scene;
@@ -28,7 +27,7 @@ public sealed class PurchaseSightTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>A finger that has only come down buys nothing yet, so the view rests. Coins lead the eye there.</summary>
+    /// <summary>A finger that has only come down buys nothing yet, so the view rests.</summary>
     [Theory]
     [InlineData(1280, 720, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
     [InlineData(720, 1280, UpgradeGroups.GoldMine, UpgradeTypes.GoldMineExcavator)]
@@ -50,10 +49,7 @@ public sealed class PurchaseSightTests : IDisposable
         Assert.Equal(unit.InitialLevel + 1, unit.Level);
         Assert.True(CameraPilot.I.IsFlying);
 
-        game.Play(0.1);
-        var coins = game.Host.Scene.All<CanvasLayer>().Single(static layer => layer.Name == "Payment").Children;
-        Assert.Contains(coins, coin => coin.Active && Area.Of(price).Covers(Area.Of(coin).Centre));
-        game.Play(0.2);
+        game.Play(0.3);
         var thing = game.Get<ImprovedThings>().Find(unit)[0];
         Assert.True(game.Get<IMiningWindowService>().FreeSite.Covers(game.Host.Canvas.FromWorld(thing.PlaceIn(0), Camera.Main!)));
         Assert.NotEmpty(game.Host.Scene.All<Cheer>().Single().GetAllBelow<Halo>());
