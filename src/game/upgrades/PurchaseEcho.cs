@@ -145,8 +145,11 @@ public sealed class PurchaseEcho : StartedView
         {
             // What a whole fleet has learnt, all its vehicles show.
             things.ForEach(thing => thing.Rejoice(feast));
-            Demonstration.Begin(first, unit, feast);
-            cheer.Begin(first, feast);
+
+            // More stars would fill all that is seen of the site above a window.
+            var shown = WindowService.IsSiteAboveWindow && feast > Feast.Large ? Feast.Large : feast;
+            Demonstration.Begin(first, unit, shown);
+            cheer.Begin(first, shown);
             word.Tell(first, unit);
         });
     }
@@ -191,6 +194,7 @@ public sealed class PurchaseEcho : StartedView
         {
             Host.Current.Scene.First<ArrivalSight>()!.Show(thing);
             yield return CameraPilot.Arrival;
+            sum.Shine();
             thing.Rejoice(Feast.Triumph);
             cheer.Begin(thing, Feast.Triumph);
         }

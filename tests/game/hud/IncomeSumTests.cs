@@ -160,9 +160,10 @@ public sealed class IncomeSumTests : IDisposable
         Assert.True(trading.Level > level);
         Assert.False(window.IsDown);
         Assert.Equal(0, Area.Of(Assert.Single(Signs)).Common(Area.Of(price)));
+        Assert.Equal(width > height, AreCoinsRaining());
         game.Host.Input.TouchUp(0);
         game.Play(0.5);
-        Assert.Equal(width < height, window.IsDown);
+        Assert.Equal((width < height, width < height), (window.IsDown, AreCoinsRaining()));
         Assert.Equal($"Income × {StringHelper.DotFormat(income.TotalPerMinute / before, 1)}!", Assert.Single(Signs).Text);
 
         // More room brings no coins, and is seen where the sum stands until he has read that.
@@ -175,6 +176,9 @@ public sealed class IncomeSumTests : IDisposable
         game.Play(1.5);
         Assert.False(window.IsDown);
         Assert.StartsWith(Income, Figure);
+
+        bool AreCoinsRaining() =>
+            game.Host.Scene.All<UiCoinsRainParticleLinear>().Any(static rain => rain.SceneObject.Children.Any(static coin => coin.Active));
     }
 
     /// <summary>He means what was below his finger a moment ago, though he sees the site there now, or a window that is on its way back.</summary>

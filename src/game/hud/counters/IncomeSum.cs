@@ -157,6 +157,16 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
     /// <summary>The player has not yet done with what he buys.</summary>
     public void Stay() => readTime = Now + (Feast == Feast.Triumph ? SecondsOfTriumph : SecondsToRead);
 
+    /// <summary>Coins rain for a triumph, as soon as there is room for that.</summary>
+    public void Shine()
+    {
+        if (Feast == Feast.Triumph && WindowService.IsSiteWatched)
+        {
+            light.Begin(sign!.WorldPosition, WindowService.SeenSite.Centre);
+            Stay();
+        }
+    }
+
     /// <summary>He has bought something else, and looks for it where a triumph stands. That goes as soon as he has had time to read it.</summary>
     public void MakeRoom()
     {
@@ -275,9 +285,10 @@ public sealed class IncomeSum(Element figure) : View, IUpdate
         stars.Burst();
         sign!.Feast.SoundOr(Sounds.Coin).Play();
 
-        if (sign.Feast == Feast.Triumph && WindowService.IsSiteWatched)
+        // There is little room above a window, and that is for what he buys.
+        if (!WindowService.IsSiteAboveWindow)
         {
-            light.Begin(sign.WorldPosition, WindowService.SeenSite.Centre);
+            Shine();
         }
 
         Count();
