@@ -20,7 +20,7 @@ public sealed class Prospects(
     /// <summary>The same for a new mine: all that it sells is still cheap, and the next ranks live on it.</summary>
     private const double WeightOfMine = 0.5;
 
-    /// <summary>What adds a smaller part to the income is lost in the counter, and no reason to buy anything.</summary>
+    /// <summary>What adds a smaller part to the income changes only the last digits of the counter, and is no reason to buy anything.</summary>
     private const double LeastShare = 0.001;
 
     /// <summary>What has paid for itself by then is a good buy, whatever stands beside it.</summary>
@@ -52,7 +52,7 @@ public sealed class Prospects(
         .. mines.GetBuildings().Where(static mine => !mine.Bought && mine.ValidLevel()).Select(JudgeMine).OfType<Choice>(),
     ];
 
-    /// <summary>The coins a minute that come with the next level of a unit; none if the player would not even see them in the counter.</summary>
+    /// <summary>The coins a minute that come with the next level of a unit; none if they are lost in the income.</summary>
     public double GainOf(UnitModel unit) => Steps.Find(step => step.Purchase.Unit == unit)?.Purchase.Gain ?? 0;
 
     /// <summary>The tier of its building that is for sale as soon as the next level of a unit is bought.</summary>
