@@ -1,6 +1,5 @@
 using Shaftwell.Production;
 using Shaftwell.Scene;
-using Shaftwell.Ui;
 using Shaftwell.Vehicles;
 
 namespace Shaftwell.Upgrades;
@@ -11,7 +10,7 @@ namespace Shaftwell.Upgrades;
 /// </summary>
 internal static class Demonstration
 {
-    /// <summary>For a small feast.</summary>
+    /// <summary>More of them would hide what throws them.</summary>
     private const int Pieces = 5;
 
     /// <summary>By then all of them have come down.</summary>
@@ -55,8 +54,7 @@ internal static class Demonstration
 
     /// <param name="thing">What has become better.</param>
     /// <param name="unit">What the player has bought for it.</param>
-    /// <param name="feast">How much of it flies.</param>
-    public static void Begin(IImproved thing, UnitModel unit, Feast feast)
+    public static void Begin(IImproved thing, UnitModel unit)
     {
         foreach (var vehicle in Host.Current.Scene.All<RouteFollowerValuesBalancer>())
         {
@@ -77,7 +75,7 @@ internal static class Demonstration
 
         if (FindYield(unit) is { } draw && UpgradedBuilding.Find(unit.Group) is { } house)
         {
-            Throw(draw, house.Palette, thing.Top, (int)(Pieces * feast.Times()));
+            Throw(draw, house.Palette, thing.Top);
         }
     }
 
@@ -91,12 +89,12 @@ internal static class Demonstration
 
     private static void DrawCoin(MeshBuilder mesh, Palette palette) => mesh.Coin(palette, 0.8f, 0.24f, 10);
 
-    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from, int pieces)
+    private static void Throw(Action<MeshBuilder, Palette> draw, Palette palette, Vector3 from)
     {
         var fountain = Clouds.Fountain(SharedMesh.Of(draw, palette));
         var place = new SceneObject("Yield") { fountain };
         Host.Current.Scene.Add(place.At(from));
-        fountain.Burst(pieces);
+        fountain.Burst(Pieces);
         place.Sequence().Wait(Seconds).Then(place.Destroy);
     }
 }

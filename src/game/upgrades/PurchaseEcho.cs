@@ -145,11 +145,10 @@ public sealed class PurchaseEcho : StartedView
         {
             // What a whole fleet has learnt, all its vehicles show.
             things.ForEach(thing => thing.Rejoice(feast));
+            Demonstration.Begin(first, unit);
 
             // More stars would fill all that is seen of the site above a window.
-            var shown = WindowService.IsSiteAboveWindow && feast > Feast.Large ? Feast.Large : feast;
-            Demonstration.Begin(first, unit, shown);
-            cheer.Begin(first, shown);
+            cheer.Begin(first, WindowService.IsSiteAboveWindow && feast > Feast.Large ? Feast.Large : feast);
             word.Tell(first, unit);
         });
     }

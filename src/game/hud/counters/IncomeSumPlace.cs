@@ -20,7 +20,7 @@ internal readonly struct IncomeSumPlace(IMiningWindowService windows, Feast feas
     private readonly float width = feast == Feast.Triumph ? 1000 : 700;
 
     /// <summary>From the edge of what is seen of the site to the middle of the sign. On an upright screen a mission that calls reaches in there.</summary>
-    private readonly float fromEdge = feast < Feast.Triumph ? 70 : WideScreen.HasSides ? 88 : 114;
+    private readonly float fromEdge = WideScreen.HasSides ? 88 : feast < Feast.Triumph ? 70 : 114;
 
     /// <summary>How large it usually is.</summary>
     public static Vector2 Size => Gap.Size;

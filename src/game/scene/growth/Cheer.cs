@@ -5,7 +5,7 @@ namespace Shaftwell.Scene;
 
 /// <summary>
 /// Calls the eye to what has just become better: a golden ring opens around its new part, and stars fly to all sides of it. A large feast has many
-/// large ones, and a huge one coins as well. Nothing covers the thing itself, and from afar they are larger than that.
+/// large ones, and a huge one coins as well; for a triumph those rain anyway. Nothing covers the thing itself, and from afar they are larger than that.
 /// </summary>
 public sealed class Cheer : CanvasLayer
 {
@@ -80,7 +80,7 @@ public sealed class Cheer : CanvasLayer
 
         Throw(stars[feast], radius);
 
-        if (feast >= Feast.Huge)
+        if (feast == Feast.Huge)
         {
             Throw(coins, radius);
         }
