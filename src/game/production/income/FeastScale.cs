@@ -10,9 +10,6 @@ public sealed class FeastScale
 
     private const double HugeShare = 0.25;
 
-    /// <summary>What is so many times as much reads as "× 1.5". Of the income that is a triumph: the usual player has two to five of them in each rank.</summary>
-    private const double GreatTimes = 1.45;
-
     /// <summary>What adds a smaller part to the income is not noticed.</summary>
     private const double NoticedShare = 0.0025;
 
@@ -26,9 +23,6 @@ public sealed class FeastScale
 
     private bool IsBuying => Host.Current.Clock.Time < changeTime + SecondsToGetUsed;
 
-    /// <summary>Whether the player reads how many times as much it is, and not how much more.</summary>
-    public static bool IsGreatStep(double times) => times >= GreatTimes;
-
     /// <summary>
     /// For the coins that it brings in a minute. While the player goes on buying, all is measured by the income with which he began, or
     /// half of what it has become: so more coins never are a smaller feast than fewer a moment before.
@@ -39,8 +33,10 @@ public sealed class FeastScale
         return gain < LargeShare * known ? Feast.Small : gain < HugeShare * known ? Feast.Large : Feast.Huge;
     }
 
-    /// <summary>For all that the player has bought of something, as soon as the site earns it.</summary>
-    public Feast OfSum(double gain) => gain < income && IsGreatStep(income / (income - gain)) ? Feast.Triumph : OfGain(gain);
+    /// <summary>
+    /// For all that the player has bought of something, as soon as the site earns it. The usual player has two to five triumphs in each rank.
+    /// </summary>
+    public Feast OfSum(double gain) => gain < income && AbilityText.IsGreatStep(income / (income - gain)) ? Feast.Triumph : OfGain(gain);
 
     /// <summary>Whether so many more coins in a minute make a difference to the player.</summary>
     public bool IsNoticed(double gain) => gain >= Math.Max(1, NoticedShare * income);

@@ -213,7 +213,7 @@ public class VehicleService : StartedView, IBaseStats
         }
 
         var times = vehicle.Capacity / vehicles.Concat(hanging.All).Select(static other => other.Capacity).DefaultIfEmpty().Max();
-        return $"{UpgradeNames.OfNew(fleet)}\n" + (double.IsFinite(times) && FeastScale.IsGreatStep(times)
+        return $"{UpgradeNames.OfNew(fleet)}\n" + (double.IsFinite(times) && AbilityText.IsGreatStep(times)
             ? AbilityText.OfGreaterLoad(fleet, times)
             : UpgradeNames.OfLoad(fleet.Warehouse, vehicle.Capacity));
     }
