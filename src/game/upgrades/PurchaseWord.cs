@@ -31,16 +31,17 @@ internal sealed class PurchaseWord : View
     {
         get
         {
-            var unit = gain.Unit!;
+            var (unit, building) = (gain.Unit!, Building.Of(gain.Unit!.Group));
             var words = AbilityText.OfStep(unit, gain.Before);
 
             // All that there was of it.
-            if (!Assortment.OffersOf(Building.Of(unit.Group)).Contains(unit))
+            if (!Assortment.OffersOf(building).Contains(unit))
             {
                 words = $"{Localization.GetTranslation("upgrade_row_full")} {words}";
             }
 
-            return Advice.ArrowGoal is { } goal && goal.Unit != unit && !TutorialService.IsRunning
+            // What is of use without coins waits for nothing.
+            return Advice.ArrowGoal is { } goal && goal.Unit != unit && !TutorialService.IsRunning && UnitUse.Of(unit.Type, building) == null
                 ? $"{words}\n{Localization.GetTranslation("upgrade_next", Reasons.NameFor(unit, goal))} {AbilityText.OfIncome(goal.Gain)}".TrimEnd()
                 : words;
         }
