@@ -217,6 +217,32 @@ public sealed class PurchaseEchoTests : IDisposable
         Assert.Equal(Feast.Triumph, witness.Feasts[^1]);
     }
 
+    /// <summary>Two of them would lie on top of each other, and the coins of a purchase say more than what it does.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void OneSignIsReadAtATimeInTheOrderOfThePurchases(int width, int height)
+    {
+        game.Host.Screen.Resize(width, height);
+        game.Play(8);
+        game.OpenBuilding(UpgradeGroups.Exchange).Play(2);
+        var sum = game.Host.Scene.First<IncomeSum>()!;
+        List<string> read = [];
+        game.Unit(UpgradeTypes.ExchangeCoinsTrading).BuyFirstTier();
+        game.Play(0.3);
+        game.Unit(Line.Gold.Mine.Capacity).Buy(spendMoney: false);
+
+        for (var i = 0; i < 50; i++)
+        {
+            var word = game.Host.Scene.All<HUDGainView>().Any();
+            Assert.False(sum.IsRead && word);
+            read.Add(sum.IsRead ? "coins" : word ? "word" : "");
+            game.Play(0.1);
+        }
+
+        Assert.Equal(["coins", "word"], read.Where(static sign => sign.Length > 0).Distinct());
+    }
+
     /// <summary>Whoever sees coins fly out of his new mine waits for them in vain: it earns more only with what he buys there next.</summary>
     [Fact]
     public void NoCoinsFlyOutOfANewTier()
