@@ -43,7 +43,7 @@ internal static class VehicleEquipment
         where TLook : notnull =>
         new(1, turn => SharedMesh.Of(draw, look, turn), place) { Upgrade = upgrade, Room = Vector3.Zero };
 
-    /// <summary>From the rim down, one board after the other.</summary>
+    /// <summary>From the rim down, one board after the other. A dark seam sets each off, since some beds are white themselves.</summary>
     private static void DrawBoards(MeshBuilder mesh, Vector3 size, int turn)
     {
         const int boards = 2;
@@ -51,7 +51,9 @@ internal static class VehicleEquipment
 
         foreach (var (board, ink) in Riches.Pieces(turn, boards).Index())
         {
-            mesh.Boards(size.X, size.Z, top - ((board + 1) * height), top - (board * height), ink, 0.1f);
+            var low = top - ((board + 1) * height);
+            mesh.Boards(size.X, size.Z, low, low + height, ink, 0.1f);
+            mesh.Boards(size.X, size.Z, low, low + 0.1f, Paint.DarkSteel, 0.14f);
         }
 
         // Flat ones, since a large bed stretches them.
