@@ -15,11 +15,10 @@ internal static class Pinnacles
 
         for (var step = 0; step < steps; step++)
         {
-            roof.At(0, step * StepHeight, 0)
-                .Cylinder(1.45f + (0.15f * (steps - step)), StepHeight, Paint.DarkSteel.Enriched(turn, step), segments: 12);
+            roof.At(0, step * StepHeight, 0).Cylinder(1.45f + (0.2f * (steps - step)), StepHeight, Paint.White.Enriched(turn), segments: 12);
         }
 
-        roof.At(0, StepHeight, 0).Ring(Riches.TurnsInGold(turn, MostSteps), 1.75f).SetWithGems();
+        roof.At(0, StepHeight, 0).Ring(Riches.TurnsInGold(turn, pieces: 1), 1.85f).SetWithGems();
         draw(roof.At(0, steps * StepHeight, 0));
     }
 
