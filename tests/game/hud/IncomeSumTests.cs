@@ -164,7 +164,7 @@ public sealed class IncomeSumTests : IDisposable
         game.Host.Input.TouchUp(0);
         game.Play(0.5);
         Assert.Equal((width < height, width < height), (window.IsDown, AreCoinsRaining()));
-        Assert.Equal($"Income × {StringHelper.DotFormat(income.TotalPerMinute / before, 1)}!", Assert.Single(Signs).Text);
+        Assert.Equal($"Income × {AbilityText.Times(income.TotalPerMinute / before)}!", Assert.Single(Signs).Text);
 
         // More room brings no coins, and is seen where the sum stands until he has read that.
         game.Host.Scene.First<IncomeSum>()!.Add(1, trading);

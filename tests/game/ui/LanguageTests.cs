@@ -94,7 +94,7 @@ public sealed class LanguageTests : RestartTests
         Assert.Equal("Loading −0.5 s", AbilityText.ByItself(run.Unit(Line.Gold.Mine.Loading), -0.5));
         Assert.Equal("Lucky finds +0.5%", AbilityText.ByItself(run.Unit(Line.Gold.Mine.GemChance), 0.5));
         Assert.Equal("Carries +27", AbilityText.ByItself(run.Unit(Line.Gold.Lorries.Sizes[1]), 27));
-        Assert.Equal("Carries × 2.5!", AbilityText.OfGreaterLoad(Line.Gold.Lorries, 2.5));
+        Assert.Equal("Carries × 2.5!", AbilityText.OfGreaterLoad(Line.Gold.Lorries, 2.47));
     }
 
     private static string TitleOf(GameRun run) =>

@@ -1,6 +1,5 @@
 using Shaftwell.Production;
 using Shaftwell.Ui;
-using Wicker.Tools;
 
 namespace Shaftwell.Hud;
 
@@ -57,11 +56,10 @@ public sealed class IncomeSign : Chip
     private void Write(double coins)
     {
         shown = coins;
-        Text = Feast == Feast.Triumph ? Multiply(1 + (coins / before)) : AbilityText.OfIncome(coins);
+        Text = Feast == Feast.Triumph
+            ? Localization.GetTranslation("upgrade_income_times", AbilityText.Times(1 + (coins / before)))
+            : AbilityText.OfIncome(coins);
     }
-
-    private static string Multiply(double times) =>
-        Localization.GetTranslation("upgrade_income_times", StringHelper.DotFormat(times, times < 10 ? 1 : 0));
 
     /// <summary>Each size is painted as large as it is seen.</summary>
     private void Dress(Feast feast, float largest)

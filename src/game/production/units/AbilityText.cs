@@ -46,6 +46,10 @@ public static partial class AbilityText
             : text;
     }
 
+    /// <summary>How many times as much something is, to the nearest figure: "1.5", or "14".</summary>
+    public static string Times(double times) =>
+        StringHelper.DotFormat(Math.Round(times, times < 10 ? 1 : 0, MidpointRounding.AwayFromZero), 1);
+
     /// <summary>Whether the player reads how many times as much something is, such as "× 1.5", and not how much more.</summary>
     public static bool IsGreatStep(double times) => times >= GreatTimes;
 
@@ -89,7 +93,7 @@ public static partial class AbilityText
     private static string InThreeDigits(double coins) =>
         StringHelper.ToIdleFormat(coins, digits: 2 - ((int)Math.Log10(Math.Max(1, coins)) % 3));
 
-    private static string OfTimes(double times) => $"× {StringHelper.DotFormat(times, times < 10 ? 1 : 0)}";
+    private static string OfTimes(double times) => $"× {Times(times)}";
 
     private static bool HasPicture(UnitModel unit) =>
         Fleet.WithSize(unit.Type) != null || Line.All.Any(line => line.Refinery.OrePerProduct == unit.Type);
