@@ -1,7 +1,9 @@
 using System.Text.RegularExpressions;
+using Engine.Canvas;
 using Player;
 using Shaftwell.Production;
 using Shaftwell.Progression;
+using Shaftwell.Ui;
 using Shaftwell.Upgrades;
 
 namespace GameTests.Upgrades;
@@ -82,11 +84,15 @@ public sealed class ReasonTests
     public void AdvisedPriceWithoutCoinsNamesTheOreThatItBrings()
     {
         using var game = new GameRun(hasSite: true, player: new() { Level = 1, Soft = 5000 });
-        var row = OpenMine(game)[1];
+        var rows = OpenMine(game);
+        var row = rows[1];
         Assert.Equal("Digging first", row.Button.Reason?.Text);
         game.Get<Advice>().Errand = row.Offer;
         Assert.Matches(@"^\+\d+/min$", row.Button.Reason?.Text);
         Assert.Equal(Line.Gold.Look.Ore, row.Button.Reason?.Picture);
+
+        // He was sent there, and no other price calls him away.
+        Assert.Equal("No gain yet", rows[2].Button.Reason?.Text);
     }
 
     /// <summary>Once all missions are done, only the next rank is left. Whoever stays sees what pays, and nothing leads him there.</summary>
@@ -126,6 +132,31 @@ public sealed class ReasonTests
         }
 
         IEnumerable<string> ReadPrice() => game.Host.Scene.All<NextTierButton>().Single().Texts();
+    }
+
+    /// <summary>Each has a price of its own.</summary>
+    [Fact]
+    public void WhatATierLacksIsNotReadOnTheNextOne()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 2, Soft = 10 });
+        game.Play(9);
+
+        foreach (var building in Line.Gold.Chain)
+        {
+            game.Get<EnvironmentModel>().GetUnitModelsByTier(building.Group, 1, includeNextTier: false)
+                .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
+        }
+
+        game.OpenBuilding(UpgradeGroups.GoldMine).Play(0.5);
+        game.Tap(game.Host.Scene.All<NextTierButton>().Single());
+        Assert.True(IsLackRead());
+        var tabs = game.Host.Scene.All<WindowFrame>().Single().Tabs;
+        game.Tap(tabs.Children.OfType<Element>().ElementAt(Line.Gold.Chain.ToList().IndexOf(Line.Gold.Refinery)));
+        Assert.Equal(UpgradeGroups.GoldRefinery, game.Get<TiersModel>().CurrentUpgradeGroup);
+        Assert.False(IsLackRead());
+
+        bool IsLackRead() =>
+            game.Host.Scene.All<NextTierButton>().Single().Texts().Any(static text => text.Contains("more, ~"));
     }
 
     /// <summary>Whoever saves for it knows that he gets his coins back, also before any arrow leads there.</summary>

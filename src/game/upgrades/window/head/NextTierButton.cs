@@ -79,6 +79,7 @@ public sealed class NextTierButton : HazardStripes
     /// <param name="cost">The price.</param>
     public void Offer(string text, double cost)
     {
+        objection.Stop();
         caption.Text = text;
         caption.Style = Letters.Button;
         price.Text = "<sprite=2> " + StringHelper.ToIdleFormat(cost);

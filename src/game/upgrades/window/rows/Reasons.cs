@@ -21,7 +21,7 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     /// What to buy before a unit that is good for nothing yet. The arrow leads there, too: nobody is sent to two places at once.
     /// </summary>
     public Reason FindBetter(UnitModel unit) => new(
-        advice.Best is { } best && Localization.GetTranslation("upgrade_first", NameFor(unit, best)) is { Length: <= MostLetters } words
+        advice.ArrowGoal is { } goal && Localization.GetTranslation("upgrade_first", NameFor(unit, goal)) is { Length: <= MostLetters } words
             ? words
             : Localization.GetTranslation("upgrade_no_coins"));
 
