@@ -26,7 +26,7 @@ internal sealed record TextPlace(string Name, string Keys, TextStyle Style, floa
         new("the button of a locked upgrade", "_lock_buttion$", Letters.Button, 157),
         new("the button of the next tier", "_unlock_buttion$", Letters.Button, 410, Lines: 2),
 
-        new("on the price of an upgrade", "/upgrade_(for_mission|finds_gems|faster_trips|no_coins|first|waits|lack)$",
+        new("on the price of an upgrade", "/upgrade_(for_mission|finds_gems|faster_trips|no_coins|first|lack)$",
             Letters.Value with { Size = 30 }, 250),
         new("on the price of what a mine asks for", "/((ruby|emerald)_mine_title_sign|upgrade_build_diamondmine_title)$",
             Letters.Value with { Size = 30 }, 250),
