@@ -170,6 +170,10 @@ public sealed class MinePurchaseTests
         Assert.True(button.IsUsable);
         button.Control.Click();
         Assert.True(mine.Bought);
+
+        // Until the window has gone it does not count what he has just paid among the coins that he lacks.
+        Assert.Contains("Buy", button.Texts());
+        Assert.True(button.IsUsable);
     }
 
     [Fact]

@@ -38,6 +38,9 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
     private readonly Row price;
     private BuildingModel building = null!;
 
+    /// <summary>Whether the player has bought it. He lacks no coins then, however few are left.</summary>
+    private bool isPaid;
+
     /// <param name="mine">The mine. Without one the window is told by whoever opens it; the first one if nobody does.</param>
     protected MineUnlockerPopupView(Building? mine = null)
     {
@@ -118,7 +121,13 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         OnRefreshUIRule();
         ShowFirstStep();
         OnRefreshUIButton();
-        Follow(Player.Update, nameof(Player.Coins), OnRefreshUIButton);
+        Follow(Player.Update, nameof(Player.Coins), () =>
+        {
+            if (!isPaid)
+            {
+                OnRefreshUIButton();
+            }
+        });
     }
 
     private void OnRefreshCostText()
@@ -200,6 +209,7 @@ public class MineUnlockerPopupView : BaseWindow, IBaseOptionWindow, IWindow
         if (IsWindowInitialized)
         {
             UnlockButton.Control.Clicked.Remove(BuyMine);
+            isPaid = true;
             building.Buy();
             Hide();
         }
