@@ -55,9 +55,6 @@ internal sealed class PurchaseSight : StartedView
     [Inject] public ArrivalSignal ArrivalSignal { get; set; } = null!;
     [Inject] public NewVehicleSignal NewVehicleSignal { get; set; } = null!;
 
-    /// <summary>Whether the player does not see yet what he has bought.</summary>
-    public bool IsOnItsWay => rejoicing != null;
-
     private static double Now => Host.Current.Clock.Time;
 
     /// <summary>Whether he buys one thing right after the other.</summary>

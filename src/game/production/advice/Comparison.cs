@@ -5,7 +5,7 @@ namespace Shaftwell.Production;
 /// <summary>
 /// Compares all purchases of the site as it is, for the coins that the player has at the moment. The best one brings the most coins for its
 /// own. While he would have to save for that, it is the best of what he can pay at once and what pays for itself meanwhile. Only where prices
-/// bring little, something else may open the way to more: a next tier, or several purchases that pay together.
+/// bring little, something else may open the way to more: a next tier, a new mine, or several purchases that pay together.
 /// </summary>
 internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel income, IPlayerModel player, IGoals goals)
 {
@@ -18,7 +18,7 @@ internal sealed class Comparison(Prospects prospects, SoftCurrencyIncomeModel in
     /// <summary>A day. What pays for itself later than that is no help.</summary>
     private const double MinutesToPayBack = 24 * 60;
 
-    /// <summary>Whoever saves may let a building grow meanwhile for this part of his goal's price: that is better than to wait.</summary>
+    /// <summary>Whoever saves may go on to a next tier or mine meanwhile, for this part of his goal's price: that is better than to wait.</summary>
     private const double TierShare = 0.25;
 
     /// <summary>What brings so many times as much is seen before the best deal.</summary>
