@@ -68,6 +68,26 @@ public sealed class ReasonTests
         Assert.Equal("Gold mine first", game.Host.Scene.All<UpgradeRow>().First(static row => row.Offer != null).Button.Reason?.Text);
     }
 
+    /// <summary>The name of that building is too long for a price.</summary>
+    [Fact]
+    public void PriceNamesAnotherLineByItsGoods()
+    {
+        using var game = new GameRun(hasSite: true, player: new() { Level = 6, Soft = 1e9 });
+        game.Play(9);
+        game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
+        game.Play(9);
+
+        foreach (var other in new[] { UpgradeGroups.DiamondMine, UpgradeGroups.DiamondWarehouse })
+        {
+            game.Get<EnvironmentModel>().GetUnitModelsByTier(other, 1, includeNextTier: false)
+                .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
+        }
+
+        game.Play(0.1);
+        Assert.Equal(Line.Diamond.Refinery, game.Get<Advice>().Best?.Building);
+        Assert.Equal("Diamonds first", game.Get<Reasons>().FindBetter(game.Unit(Line.Gold.Mine.Capacity)).Text);
+    }
+
     /// <summary>Also if they make no difference: without them he would take it for a level that brings none.</summary>
     [Fact]
     public void PriceTellsAllCoinsThatItBrings()

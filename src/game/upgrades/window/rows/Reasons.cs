@@ -20,10 +20,13 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
     /// <summary>
     /// What to buy before a unit that is good for nothing yet. The arrow leads there, too: nobody is sent to two places at once.
     /// </summary>
-    public Reason FindBetter(UnitModel unit) => new(
-        advice.ArrowGoal is { } goal && Localization.GetTranslation("upgrade_first", NameFor(unit, goal)) is { Length: <= MostLetters } words
-            ? words
-            : Localization.GetTranslation("upgrade_no_coins"));
+    public Reason FindBetter(UnitModel unit)
+    {
+        string?[] names = advice.ArrowGoal is { } goal ? [NameFor(unit, goal), FindLineName(unit, goal)] : [];
+        return new(names.OfType<string>()
+            .Select(static name => Localization.GetTranslation("upgrade_first", name))
+            .FirstOrDefault(static words => words.Length <= MostLetters) ?? Localization.GetTranslation("upgrade_no_coins"));
+    }
 
     /// <summary>Something else by the name that the player finds where he reads of it: another row or tab of the same window, or else another building.</summary>
     public static string NameFor(UnitModel reader, Purchase other)
@@ -34,6 +37,10 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
             : other.Unit is { } unit ? Fleet.WithSize(unit.Type) is { } fleet ? UpgradeNames.OfOne(fleet) : UpgradeNames.Of(unit)
             : Localization.GetTranslation("upgrade_build_tier_text", other.NextTier);
     }
+
+    /// <summary>The buildings of another line may have names that are too long for a price, and its goods have short ones.</summary>
+    private static string? FindLineName(UnitModel reader, Purchase other) =>
+        other.Building.Line is { } line && line != Building.Of(reader.Group).Line ? line.Look.Title : null;
 
     /// <summary>What it is good for if its coins alone are not worth the price. Whoever gets the price back with a mission may know it while he saves.</summary>
     private Reason? FindUse(Purchase purchase) =>
