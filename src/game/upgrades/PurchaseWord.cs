@@ -41,7 +41,7 @@ internal sealed class PurchaseWord : View
             }
 
             // What is of use without coins waits for nothing.
-            return Advice.ArrowGoal is { } goal && goal.Unit != unit && !TutorialService.IsRunning && UnitUse.Of(unit.Type, building) == null
+            return Advice.ArrowGoal is { Gain: > 0 } goal && goal.Unit != unit && !TutorialService.IsRunning && UnitUse.Of(unit.Type, building) == null
                 ? $"{words}\n{Localization.GetTranslation("upgrade_next", Reasons.NameFor(unit, goal))}"
                 : words;
         }

@@ -77,14 +77,14 @@ public sealed class ReasonTests
         game.Get<GameFlowModel>().GetBuilding(UpgradeGroups.DiamondMine)!.Bought = true;
         game.Play(9);
 
-        foreach (var other in new[] { UpgradeGroups.DiamondMine, UpgradeGroups.DiamondWarehouse })
+        foreach (var other in new[] { UpgradeGroups.DiamondMine, UpgradeGroups.DiamondRefinery })
         {
             game.Get<EnvironmentModel>().GetUnitModelsByTier(other, 1, includeNextTier: false)
                 .ForEach(static unit => unit.Level = unit.AmountInTiers(1));
         }
 
         game.Play(0.1);
-        Assert.Equal(Line.Diamond.Refinery, game.Get<Advice>().Best?.Building);
+        Assert.Equal(Line.Diamond.Warehouse, game.Get<Advice>().Best?.Building);
         Assert.Equal("Diamonds first", game.Get<Reasons>().FindBetter(game.Unit(Line.Gold.Mine.Capacity)).Text);
     }
 

@@ -18,9 +18,6 @@ public static class UpgradeNames
     public static string OfNew(Fleet fleet) =>
         Localization.GetTranslation(KeyOfVehicle(fleet.Warehouse, $"not_bought_{fleet.Look.Word}_title"));
 
-    /// <summary>One of them, where there is no room for more: such as "Dumper".</summary>
-    public static string OfOne(Fleet fleet) => Localization.GetTranslation($"statpanel_{fleet.Vehicle}".ToLowerInvariant());
-
     /// <summary>What a vehicle of a warehouse carries, or carries more.</summary>
     public static string OfLoad(Building warehouse, double load, string sign = "") =>
         OfLoad(warehouse, sign + StringHelper.ToIdleFormat(Math.Round(load, 2)));

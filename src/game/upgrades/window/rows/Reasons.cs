@@ -9,7 +9,7 @@ namespace Shaftwell.Upgrades;
 public sealed class Reasons(MissionReasons missions, Advice advice, Prospects prospects, SoftCurrencyIncomeModel income, IGoals goals)
 {
     /// <summary>More of them would be too small to read on a price.</summary>
-    private const int MostLetters = 20;
+    private const int MostLetters = 21;
 
     public Reason? FindForUnit(Purchase purchase) =>
         missions.FindForRank(purchase)
@@ -18,11 +18,12 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         ?? (UnitUse.Of(purchase.Unit!.Type, purchase.Building) is { } use ? new(use) : null);
 
     /// <summary>
-    /// What to buy before a unit that is good for nothing yet. The arrow leads there, too: nobody is sent to two places at once.
+    /// What to buy before a unit that is good for nothing yet. The arrow leads there, too: nobody is sent to two places at once. What brings no coins
+    /// either is not named, or the player would buy it for them.
     /// </summary>
     public Reason FindBetter(UnitModel unit)
     {
-        string?[] names = advice.ArrowGoal is { } goal ? [NameFor(unit, goal), FindLineName(unit, goal)] : [];
+        string?[] names = advice.ArrowGoal is { Gain: > 0 } goal ? [NameFor(unit, goal), FindLineName(unit, goal)] : [];
         return new(names.OfType<string>()
             .Select(static name => Localization.GetTranslation("upgrade_first", name))
             .FirstOrDefault(static words => words.Length <= MostLetters) ?? Localization.GetTranslation("upgrade_no_coins"));
@@ -34,7 +35,7 @@ public sealed class Reasons(MissionReasons missions, Advice advice, Prospects pr
         var (own, building) = (Building.Of(reader.Group), other.Building);
 
         return building != own ? own.Line?.Chain is { } tabs && tabs.Contains(own) && tabs.Contains(building) ? building.Look.TabText : building.Look.Title
-            : other.Unit is { } unit ? Fleet.WithSize(unit.Type) is { } fleet ? UpgradeNames.OfOne(fleet) : UpgradeNames.Of(unit)
+            : other.Unit is { } unit ? UpgradeNames.Of(unit)
             : Localization.GetTranslation("upgrade_build_tier_text", other.NextTier);
     }
 
