@@ -148,6 +148,10 @@ public sealed class RewardEffectsTests : IDisposable
         site.Tap("Open");
         site.Play(2);
         Assert.False(site.IsOpen<ShopView>());
+
+        // What just flies keeps him from nothing.
+        var gems = new CurrencyReward(3, CurrencyType.Hard) { RefreshTypeUi = RefreshType.Deferred };
+        site.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = gems, Mission = new MissionInfo("Gems", 1) });
         site.Tap("Open");
         site.PlayUntil(site.IsOpen<ShopView>);
         site.Play(2);

@@ -27,6 +27,9 @@ public sealed class RewardItemAnimation : View
     [Inject] public IInventory Inventory { get; set; } = null!;
     [Inject] public Debuts Buttons { get; set; } = null!;
 
+    /// <summary>Whether it is yet to be shown large, or has not come to its counter from there.</summary>
+    public bool IsToBeShown { get; private set; }
+
     /// <summary>Before the player has a shop, for instance, nothing may fly to where its button will be.</summary>
     private SceneObject? Counter =>
         RewardItemModel.RewardsPosition.GetValueOrDefault(RewardLook.Of(reward!).Counter) is { IsActive: true } place ? place : null;
@@ -69,6 +72,7 @@ public sealed class RewardItemAnimation : View
         }
         else
         {
+            IsToBeShown = true;
             StartRoutine(ShowInTurn(new RewardSpotlight(reward, missionInfo, () => Counter) { Landed = Count, Ended = End }));
         }
     }
@@ -99,6 +103,7 @@ public sealed class RewardItemAnimation : View
     /// <summary>In the moment of the landing, or nobody would know what the number has grown by.</summary>
     private void Count()
     {
+        IsToBeShown = false;
         AddUiCurrencySignal.CountSeen(reward);
         (reward?.Kind is CurrencyType.Hard ? Sounds.GemWon : Sounds.Coin).Play();
 

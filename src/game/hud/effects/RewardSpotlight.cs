@@ -241,7 +241,7 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
         Landed();
 
         // The next prize would close the shop, and leads there itself.
-        if (leadsToChest && RewardItemModel.Presented == 1)
+        if (leadsToChest && !Host.Current.Scene.AllRunning<RewardItemAnimation>().Any(static other => other.IsToBeShown))
         {
             ShowShopSignal.Dispatch("gacha");
         }
