@@ -109,18 +109,20 @@ public sealed partial class BuyingTests
     }
 
     /// <summary>He would think that the game has lost his finger.</summary>
-    [Fact]
-    public void PriceThatLetsTheFingerGoSaysLoudlyWhy()
+    [Theory]
+    [InlineData(5, "Refinery first")]
+    [InlineData(1.5, "more, ~")]
+    public void PriceThatLetsTheFingerGoSaysLoudlyWhy(double times, string why)
     {
         Open(GoldMine);
         var row = BestRow;
-        KeepEnoughFor(row.Offer!, times: 5);
+        Player.Coins = times * row.Offer!.UpgradeCost;
         game.Hold(row.Button, 0.7);
         var loud = FindSize();
         game.Play(2);
         Assert.True(loud > FindSize());
 
-        float FindSize() => row.Button.Labels().Where(static label => label.Text == "Refinery first").Max(static label => label.Style.Size);
+        float FindSize() => row.Button.Labels().Where(label => label.Text.Contains(why)).Select(static label => label.Style.Size).DefaultIfEmpty().Max();
     }
 
     /// <summary>In a sale each price resists a little.</summary>

@@ -14,7 +14,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     private const double ResistanceOfAllCoins = 1.5;
 
     /// <summary>A level that takes no more than this part of his coins costs next to nothing.</summary>
-    private const double ShareForTrifles = 0.05;
+    private const double ShareForTrifles = 0.02;
 
     /// <summary>In a sale, which lowers only the next few prices, he wants to choose what he buys.</summary>
     private const double ResistanceInSale = 0.7;
@@ -30,6 +30,7 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
 
     [Inject] public IMiningPlayerModel Player { get; set; } = null!;
     [Inject] public UpgradesSaleRvBonusService Sale { get; set; } = null!;
+    [Inject] public Savings Savings { get; set; } = null!;
     [Inject] public RowPeakSignal RowPeakSignal { get; set; } = null!;
 
     private static double Now => Host.Current.Clock.Time;
@@ -102,9 +103,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying && row.Offer is { } next && EndsBefore(next))
+            if (IsBuying && row.Offer is { } next && (next.UpgradeCost > Player.Coins || EndsBefore(next)))
             {
-                row.Button.SayNo(row.Button.Reason);
+                row.Button.SayNo(next.UpgradeCost > Player.Coins ? new Reason(Savings.TellLack(next.UpgradeCost)) : row.Button.Reason);
             }
         }
     }
