@@ -1,6 +1,9 @@
 namespace Shaftwell.Scene;
 
-/// <summary>What stands on top of a mast or a post. With each turn another step lifts it up, as far as there is room. Then they become golden.</summary>
+/// <summary>
+/// What stands on top of a mast or a post. With each turn another step lifts it up, as far as there is room, and all of them become richer. Gems come
+/// last.
+/// </summary>
 internal static class Pinnacles
 {
     private const int MostSteps = 3;
