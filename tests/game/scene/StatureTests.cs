@@ -244,6 +244,31 @@ public sealed class StatureTests
         }
     }
 
+    /// <summary>They are few and very dear, so the player must see each of them from afar.</summary>
+    [Fact]
+    public void EachPurchaseOfCoinsThatComeByThemselvesAddsAStorey()
+    {
+        using var game = new GameRun().Play(8);
+        (SceneObject House, UpgradeTypes Upgrade)[] dear =
+        [
+            (new Exchange(Palette.Gold, tier: 1), UpgradeTypes.BonusCoinsPerTime),
+            .. Line.All.Select(static line => (new Refinery(Palette.Gold, tier: 1, line.Refinery), line.Refinery.Leftovers)),
+        ];
+
+        foreach (var (house, upgrade) in dear)
+        {
+            var part = house.GetAllBelow<Extra>().Single(part => part.Upgrade == upgrade);
+            var unit = game.Unit(upgrade);
+            var heights = Enumerable.Range(1, unit.AmountInTiers(Building.Tiers) - unit.InitialLevel).Select(turn =>
+            {
+                part.Show(turn);
+                return part.Get<Model>()!.Mesh!.High.Y;
+            }).ToList();
+            Assert.True(heights.Count > 3);
+            Assert.All(heights.Zip(heights.Skip(1)), turn => Assert.True(turn.Second > turn.First + 1, $"{upgrade} grows from {turn.First} to {turn.Second}"));
+        }
+    }
+
     /// <summary>The machine that fills the vehicles, and not only the tower of the mine.</summary>
     [Fact]
     public void FasterLoadingShowsWhereVehiclesAreLoaded()

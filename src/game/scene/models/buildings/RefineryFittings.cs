@@ -24,7 +24,10 @@ internal static class RefineryFittings
     public static void Fit(Refinery house, Building refinery, Palette palette, int tier)
     {
         house.Add(Equipment.GoldFlag(Flags[tier - 1], 1.2f));
-        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCountingHouse, palette, new(0.15f, 4.1f)));
+
+        // At the corner of the house it leaves the sign on the roof free, but that of the emeralds has a gate for its wagons there.
+        var side = refinery == Line.Emerald.Refinery ? 0.15f : 2.7f;
+        house.EquipFor(refinery.Leftovers, Stocks.Of(Stocks.DrawCountingHouse, palette, new(side, 4.1f)));
 
         // There the furnace shows how well it works.
         if (refinery == Line.Gold.Refinery)

@@ -72,40 +72,41 @@ internal static class Stocks
     }
 
     /// <summary>
-    /// For coins that come by themselves all the time. The exchange sells nothing that is as dear: a great coin stands amid a hoard of others.
+    /// For coins that come by themselves all the time. The exchange sells nothing that is as dear: each purchase lifts a great coin by another one that is
+    /// as thick as a storey.
     /// </summary>
     public static void DrawFortune(MeshBuilder place, Palette palette, int turn)
     {
-        const int stacks = 6;
+        const float radius = 1.75f, thickness = 0.9f, gap = 0.2f;
         place.Cylinder(2.2f, 0.6f, palette.Noble, segments: 12);
-        var foot = place.At(0, 0.6f, 0);
-        foot.At(0, 0, 0, scale: 0.62f).Pinnacle(Pinnacles.Coin, turn);
+        var top = place.At(0, 0.6f, 0);
 
-        foreach (var (i, stack) in foot.Ring(stacks, 1.6f).Index())
+        for (var coin = 0; coin < turn; coin++)
         {
-            stack.Stretch(1.25f, 1.8f, 1.25f).CoinPile(Paint.Gold, 1 + (i % 2) + turn);
+            top.Coin(palette, radius, thickness, 16);
+            top.At(0, thickness, 0).Cylinder(radius * 0.85f, gap, palette.Noble, segments: 12);
+            top = top.At(0, thickness + gap, 0);
         }
+
+        Pinnacles.Coin(top.At(0, 0, 0, scale: 0.62f));
     }
 
-    /// <summary>
-    /// For coins that come besides: a counting house, since it costs more than most houses do. It gets a storey with one purchase and a golden gallery
-    /// with the next.
-    /// </summary>
+    /// <summary>For coins that come besides: a counting house, since it costs more than most houses do. Each purchase adds a storey with a golden gallery.</summary>
     public static void DrawCountingHouse(MeshBuilder place, Palette palette, int turn)
     {
-        const int mostPieces = 8;
-        const float width = 2.9f, galleryHeight = 0.4f;
+        const int mostStoreys = 8;
+        const float width = 2.9f, galleryHeight = 0.4f, flatness = 0.65f;
         place.Box(3.8f, 0.5f, 3.4f, palette.Cool, 0.14f);
-        var house = place.At(0, 0.5f, -0.1f);
-        var pieces = Math.Min(turn, mostPieces);
-        var roof = house.Floors((pieces + 1) / 2, width, Paint.White);
+        var house = place.At(0, 0.5f, -0.1f).Stretch(1, flatness, 1);
+        var storeys = Math.Min(turn, mostStoreys);
+        var roof = house.Floors(storeys, width, Paint.White);
 
-        for (var gallery = 1; gallery <= pieces / 2; gallery++)
+        for (var storey = 1; storey <= storeys; storey++)
         {
-            house.At(0, (gallery * Works.FloorHeight) - galleryHeight, 0).Box(width + 0.8f, galleryHeight, width + 0.8f, Paint.Gold, 0.1f);
+            house.At(0, (storey * Works.FloorHeight) - galleryHeight, 0).Box(width + 0.8f, galleryHeight, width + 0.8f, Paint.Gold, 0.1f);
         }
 
-        Pinnacles.Coin(roof.At(0, 0, 0, scale: 0.42f + (0.03f * pieces)));
+        Pinnacles.Coin(roof.Stretch(1, 1 / flatness, 1).At(0, 0, 0, scale: 0.55f));
     }
 
     /// <summary>For miners who dig faster.</summary>
