@@ -74,22 +74,6 @@ internal static class Treasures
         }
     }
 
-    /// <summary>Coins upon each other, drawn as one pillar with dark joints.</summary>
-    public static void CoinPile(this MeshBuilder mesh, Ink ink, int count)
-    {
-        const float radius = 0.42f, thickness = 0.18f;
-        Span<(float Radius, float Height)> profile = stackalloc (float, float)[(count * 2) + 1];
-
-        for (var i = 0; i < count; i++)
-        {
-            profile[i * 2] = (radius, (i * thickness) + 0.04f);
-            profile[(i * 2) + 1] = (radius, (i + 1) * thickness);
-        }
-
-        profile[^1] = (0, count * thickness);
-        mesh.Lathe(profile, band => band % 2 == 1 && band < count * 2 - 1 ? ink.Shade(0.6f) : ink, 10);
-    }
-
     /// <summary>A lying coin.</summary>
     public static void Coin(this MeshBuilder mesh, Palette palette, float radius, float thickness, int segments = 14)
     {
