@@ -141,6 +141,7 @@ public sealed class RewardEffectsTests : IDisposable
         site.Play(8);
         var mission = site.Get<IPrestigeService>().Missions.First(static mission => mission.Reward is ChestReward);
         mission.Finish();
+        site.Open<MissionsPopupView>();
         site.Play(1);
         mission.TryClaim(showSfx: true);
         site.Get<ShowSFXSignal>().Dispatch("reward_item", new FXData { Reward = mission.Reward, Mission = new MissionInfo("Another one", 1) });
@@ -156,6 +157,7 @@ public sealed class RewardEffectsTests : IDisposable
         site.PlayUntil(site.IsOpen<ShopView>);
         site.Play(2);
         Assert.True(site.IsOpen<ShopView>());
+        Assert.False(site.IsOpen<MissionsPopupView>());
     }
 
     /// <summary>There are many missions; what they pay flies while the player goes on, and sets off in the frame of his tap, one after the other.</summary>

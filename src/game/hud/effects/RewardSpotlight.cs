@@ -243,6 +243,8 @@ public sealed class RewardSpotlight(RewardUnitBase reward, MissionInfo? missionI
         // The next prize would close the shop, and leads there itself.
         if (leadsToChest && !Host.Current.Scene.AllRunning<RewardItemAnimation>().Any(static other => other.IsToBeShown))
         {
+            // The list in which he has claimed it would stay before the shop.
+            CloseWindowSignal.Dispatch(WindowLayers.Popup);
             ShowShopSignal.Dispatch("gacha");
         }
     }
