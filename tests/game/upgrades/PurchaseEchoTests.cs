@@ -211,7 +211,7 @@ public sealed class PurchaseEchoTests : IDisposable
         begun.Unit(Line.Gold.Refinery.Speed).Buy(spendMoney: false);
         begun.Play(2);
         Assert.Equal(Feast.Small, witness.Feasts[^1]);
-        Assert.Contains(begun.Texts(), static text => text == "Melting × 3\nNow: Mine");
+        Assert.Contains(begun.Texts(), static text => text == "Melting × 3\nNext: Mine");
         begun.Unit(Line.Gold.Mine.Speed).Buy(spendMoney: false);
         begun.Play(0.5);
         Assert.Equal(Feast.Triumph, witness.Feasts[^1]);
