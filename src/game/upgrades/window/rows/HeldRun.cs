@@ -89,6 +89,12 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
     /// <summary>Whether the finger would buy the next level only by mistake.</summary>
     private bool EndsBefore(UnitModel unit) => !row.Button.Shines && unit.UpgradeCost > ShareForTrifles * Player.Coins;
 
+    /// <summary>Why the finger does not get the next level; nothing if it does.</summary>
+    private Reason? FindObjection(UnitModel next) =>
+        next.UpgradeCost > Player.Coins ? new Reason(Savings.TellLack(next.UpgradeCost))
+        : EndsBefore(next) ? row.Button.Reason
+        : null;
+
     /// <summary>Waits for the next frame: only then income and price have followed the purchase.</summary>
     private IEnumerator<Wait> AnswerSoon()
     {
@@ -103,9 +109,9 @@ internal sealed class HeldRun(UpgradeRow row) : View, IUpdate
         {
             yield return Wait.Seconds(SecondsUntilFelt);
 
-            if (IsBuying && row.Offer is { } next && (next.UpgradeCost > Player.Coins || EndsBefore(next)))
+            if (IsBuying && row.Offer is { } next && FindObjection(next) is { } why)
             {
-                row.Button.SayNo(next.UpgradeCost > Player.Coins ? new Reason(Savings.TellLack(next.UpgradeCost)) : row.Button.Reason);
+                row.Button.SayNo(why);
             }
         }
     }
